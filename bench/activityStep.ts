@@ -4,8 +4,8 @@ import { hasMeasurements } from '@/domain/logs/activities';
 import { blankEntry, freshCheckIn, withEntries } from '@/domain/checkIn/checkIn';
 import { addDays, dayText, timeText } from '@/domain/basics/dates';
 import { logKinds } from '@/domain/logKinds';
-import { findLastEntry, findLoggedNames } from '@/domain/logs/loggedLists';
-import { getLogsOfItems } from '@/domain/logs/logsOfPlan';
+import { findLastEntry, findNewestPerName } from '@/domain/logs/loggedLists';
+import { getLogsOfPlan } from '@/domain/logs/logsOfPlan';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
 import type { Journal } from '@/services/journal/Journal';
 import { createLog, planId } from './heavyUser';
@@ -16,11 +16,11 @@ const lastMonth = Array.from({ length: 31 }, (_, back) => addDays(dayText(), -ba
 /** Finds what the step shows: each activity's last entry, and logged names that the plan lacks. */
 function readStep(journal: Journal, names: string[]) {
   const { logs } = journal;
-  const planLogs = getLogsOfItems(logs, journal, planId);
+  const planLogs = getLogsOfPlan(logs, journal, planId);
   const lastEntries = names.map((name) => findLastEntry(planLogs, 'activity', name, hasMeasurements));
   return {
     known: lastEntries.filter(Boolean).length,
-    recent: findLoggedNames(logs, 'activity', planId, lastMonth),
+    recent: findNewestPerName(logs, 'activity', planId, lastMonth),
   };
 }
 

@@ -14,12 +14,12 @@ import { addDays, dayText, timeText } from '@/domain/basics/dates';
 import { factorCatalogue, isOffered } from '@/domain/catalogues/factors/catalogue';
 import type { Journal } from '@/services/journal/Journal';
 import { planId } from './heavyUser';
-import { timeOpening } from './historySteps';
+import { timeAfterChange } from './historySteps';
 
 const today = dayText();
 
 /** Lists all factors, searches for some letters and ticks one. */
-function tickFactor(journal: Journal): boolean {
+function readFactorsAndTick(journal: Journal): boolean {
   const offered = factorCatalogue(journal, { showMood: true })
     .filter(isOffered)
     .flatMap(({ data }) => data);
@@ -30,7 +30,8 @@ function tickFactor(journal: Journal): boolean {
   );
 }
 
-function openCycle(journal: Journal): boolean {
+/** Finds what the cycle step shows. Returns false if something is missing. */
+function readCycleStep(journal: Journal): boolean {
   const settings = findCycleSettings(journal, planId)!;
   void journal.change('local', (changes) => logExpectedPeriod(changes, planId, new Date()));
   return (
@@ -39,13 +40,13 @@ function openCycle(journal: Journal): boolean {
   );
 }
 
-/** Marks the days of a month, which needs all cycles that were ever logged. */
-function openCalendar(journal: Journal): boolean {
+/** Marks the days of a month in the calendar, which needs all cycles that were ever logged. */
+function readCalendar(journal: Journal): boolean {
   const cycles = findRecordedCycles(journal.logs, findCycleSettings(journal, planId)!);
   const days = Array.from({ length: 31 }, (_, back) => addDays(today, -back));
   return days.filter((day) => getCalendarMark(day, cycles)).length > 9;
 }
 
-export const timeFactorStep = (journal: Journal): number => timeOpening(journal, tickFactor);
-export const timeCycleStep = (journal: Journal): number => timeOpening(journal, openCycle);
-export const timeCycleCalendar = (journal: Journal): number => timeOpening(journal, openCalendar);
+export const timeFactorStep = (journal: Journal): number => timeAfterChange(journal, readFactorsAndTick);
+export const timeCycleStep = (journal: Journal): number => timeAfterChange(journal, readCycleStep);
+export const timeCycleCalendar = (journal: Journal): number => timeAfterChange(journal, readCalendar);

@@ -22,14 +22,15 @@ async function timeChartTaps(page: Page): Promise<number> {
 }
 
 /**
- * Returns, for each person, the milliseconds on an old phone of the slowest chart, or of the earlier
- * days. Charts show 30 days.
+ * Returns for each person how long the slowest tap takes to choose another chart or earlier days, in
+ * milliseconds on an old phone. Charts show 30 days. `daysByPerson` has the people's names, and how many
+ * days they have logged.
  */
-export async function timeDrawnCharts(people: Record<string, number>): Promise<number[]> {
-  const service = await startServiceFor(people);
+export async function timeDrawnCharts(daysByPerson: Record<string, number>): Promise<number[]> {
+  const service = await startServiceFor(daysByPerson);
   try {
     const durations: number[] = [];
-    for (const name of Object.keys(people)) {
+    for (const name of Object.keys(daysByPerson)) {
       const page = await openPhone(service);
       await signIn(page, emailOf(name), password);
       await page.getByRole('tab', { name: 'Reports' }).click();

@@ -19,15 +19,17 @@ type Insight = keyof typeof insights;
 const selectorOf = (label: string) => `[aria-label="${label}"]`;
 
 /**
- * Returns, for each person, the milliseconds on an old phone until other days of each insight show.
- * Insights show 30 days.
+ * Returns for each person how long it takes until other days of each insight show, in milliseconds on an
+ * old phone. Insights show 30 days.
  */
-export async function timeDrawnInsights(people: Record<string, number>): Promise<Record<Insight, number>[]> {
-  const service = await startServiceFor(people);
+export async function timeDrawnInsights(
+  daysByPerson: Record<string, number>,
+): Promise<Record<Insight, number>[]> {
+  const service = await startServiceFor(daysByPerson);
   const { from, to } = rangeOf(30, dayText());
   try {
     const results: Record<Insight, number>[] = [];
-    for (const name of Object.keys(people)) {
+    for (const name of Object.keys(daysByPerson)) {
       const page = await openPhone(service);
       await signIn(page, emailOf(name), password);
       const result = {} as Record<Insight, number>;

@@ -108,7 +108,7 @@ const everyDay = weekdayFlags(() => true);
  * Creates thirty items with two reminder times each. Symptoms and measurements have none: `reminders`
  * measures a day with 60 reminders of its own.
  */
-const createThirty = <Item>(kind: TrackerKind, item: (name: string, id: number) => Item) =>
+const createThirtyItems = <Item>(kind: TrackerKind, createFields: (name: string, id: number) => Item) =>
   Array.from({ length: 30 }, (_, place) => {
     const id = 1_100_000 + trackerOfKind(kind).id * 1_000 + place * 10;
     const times = ['08:00:00', '20:00:00'].map((time, turn) => ({
@@ -127,16 +127,16 @@ const createThirty = <Item>(kind: TrackerKind, item: (name: string, id: number) 
     };
     return {
       ...shared,
-      ...item(`${kind} ${place}`, id),
+      ...createFields(`${kind} ${place}`, id),
       [formOf(kind).times]: formOf(kind).reminderList ? times : [],
     };
   });
 
 /** Creates the plan's items, as the check-in lists them and as the plan's page does. */
 function createFullPlan() {
-  const ofType = (kind: TrackerKind) =>
-    createThirty(kind, (type_name) => ({ type_name, type: String(trackerOfKind(kind).itemType) }));
-  const trackers = createThirty('medication', (med_name, id) => ({
+  const createItemsOfKind = (kind: TrackerKind) =>
+    createThirtyItems(kind, (type_name) => ({ type_name, type: String(trackerOfKind(kind).itemType) }));
+  const trackers = createThirtyItems('medication', (med_name, id) => ({
     med_name,
     med_id: id === 1_103_000 ? 7 : id,
     dose_q1: 800,
@@ -146,13 +146,13 @@ function createFullPlan() {
   }));
   const [activities, therapies, nutritions, fluids] = (
     ['activity', 'therapy', 'nutrition', 'fluid'] as const
-  ).map(ofType);
-  const user_symptoms = createThirty('symptom', (name, id) => ({
+  ).map(createItemsOfKind);
+  const user_symptoms = createThirtyItems('symptom', (name, id) => ({
     name,
     symp_id: id,
     users_med_symptoms_id: id,
   }));
-  const custom_fields = createThirty('measurement', (name) => ({ name, unit: 'mg' }));
+  const custom_fields = createThirtyItems('measurement', (name) => ({ name, unit: 'mg' }));
   return {
     lists: { trackers, activities, therapies, nutritions, fluids, user_symptoms, custom_fields },
     page: {

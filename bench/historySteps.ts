@@ -5,7 +5,7 @@ import { dayText } from '@/domain/basics/dates';
 import { findLastDiaryText } from '@/domain/logs/findLastDiaryText';
 import { findLastNight } from '@/domain/logs/findLastNight';
 import { findLastEntry } from '@/domain/logs/loggedLists';
-import { getLogsOfItems } from '@/domain/logs/logsOfPlan';
+import { getLogsOfPlan } from '@/domain/logs/logsOfPlan';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
 import type { Journal } from '@/services/journal/Journal';
 import { createLog, planId } from './heavyUser';
@@ -17,26 +17,26 @@ const isFelt = ({ scale }: { scale?: unknown }) => Number(scale) > 0;
  * One of the plan's symptoms was logged for years as "not felt", so the search for its last severity
  * reads all logs.
  */
-function openSymptoms(journal: Journal): boolean {
+function readSymptomStep(journal: Journal): boolean {
   const names = listedItems(journal, 'symptom', planId).map(recordName);
-  const logs = getLogsOfItems(journal.logs, journal, planId);
+  const logs = getLogsOfPlan(journal.logs, journal, planId);
   const lastEntries = ['Abdominal pain', ...names].map((name) =>
     findLastEntry(logs, 'symptom', name, isFelt),
   );
   return names.length === 30 && lastEntries.filter(Boolean).length === 1;
 }
 
-const openSleep = (journal: Journal): boolean => findLastNight(journal.logs)?.value === 480;
+const readSleepStep = (journal: Journal): boolean => findLastNight(journal.logs)?.value === 480;
 
 /** Finds the last text of a plan with a diary. Also searches a plan without any, which reads all logs. */
-const openDiary = ({ logs }: Journal): boolean =>
+const readDiaryStep = ({ logs }: Journal): boolean =>
   findLastDiaryText(logs, planId) !== '' && findLastDiaryText(logs, planId + 1) === '';
 
 /**
- * Returns the milliseconds that `open` takes right after a change. `open` returns false if it finds
- * other entries than expected.
+ * Returns the milliseconds that `readStep` takes right after a new log. `readStep` reads what a step
+ * shows, and returns false if it finds other entries than expected.
  */
-export function timeOpening(journal: Journal, open: (journal: Journal) => boolean): number {
+export function timeAfterChange(journal: Journal, readStep: (journal: Journal) => boolean): number {
   const durations: number[] = [];
   for (let turn = 0; turn < 41; turn++) {
     const data = createLog(9_000 + turn, dayText(), 2);
@@ -44,13 +44,13 @@ export function timeOpening(journal: Journal, open: (journal: Journal) => boolea
       changes.write({ path: apiEndpoints.CREATE_LOG_ENDPOINT, data }),
     );
     const start = performance.now();
-    const hasFoundAll = open(journal);
+    const hasFoundAll = readStep(journal);
     durations.push(performance.now() - start);
     if (!hasFoundAll) throw new Error('Other entries than expected');
   }
   return median(durations);
 }
 
-export const timeSymptomStep = (journal: Journal): number => timeOpening(journal, openSymptoms);
-export const timeSleepStep = (journal: Journal): number => timeOpening(journal, openSleep);
-export const timeDiaryStep = (journal: Journal): number => timeOpening(journal, openDiary);
+export const timeSymptomStep = (journal: Journal): number => timeAfterChange(journal, readSymptomStep);
+export const timeSleepStep = (journal: Journal): number => timeAfterChange(journal, readSleepStep);
+export const timeDiaryStep = (journal: Journal): number => timeAfterChange(journal, readDiaryStep);

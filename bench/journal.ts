@@ -47,7 +47,7 @@ type Rows = Map<string, string>;
 const rowsByDays = new Map<number, Promise<Rows>>();
 
 /** Returns what a phone has stored after this many days. */
-function getStoredRows(days: number): Promise<Rows> {
+function findStoredRows(days: number): Promise<Rows> {
   const rows = rowsByDays.get(days) ?? createStoredRows(days);
   rowsByDays.set(days, rows);
   return rows;
@@ -73,7 +73,8 @@ const createLogWrite = (id: number, day: string) => ({
   data: createLog(id, day),
 });
 
-async function measureQuickLogs({ journal, storage }: Awaited<ReturnType<typeof openJournal>>) {
+/** Measures saving one log: the milliseconds, and the kilobytes that are written to the storage. */
+async function measureQuickLog({ journal, storage }: Awaited<ReturnType<typeof openJournal>>) {
   // The first search reads the index, which a user's first tap doesn't have to wait for.
   journal.logs.find(1);
   let written = 0;
@@ -88,6 +89,7 @@ async function measureQuickLogs({ journal, storage }: Awaited<ReturnType<typeof 
   return { quickLog, writtenByTap: written / 1024 };
 }
 
+/** Times merging one day's changes from the service into the journal. */
 function measureMerge(journal: Journal): Promise<number> {
   const changes: OfflineData = { ...createHeavyUser(1, 5_000_000), complete_offline_date: 'later' };
   const sync = createSync(journal, changes);
@@ -106,6 +108,7 @@ async function measureSendRun(journal: Journal): Promise<number> {
   return measureMedian(1, () => run.send());
 }
 
+/** Times finding the last values of measurements, right after the app's start. */
 async function measureLastValues(rows: Rows, days: number): Promise<number> {
   const { journal, storage } = await openJournal(rows);
   await addMeasurements(journal, days);
@@ -134,15 +137,16 @@ async function measureMemory(rows: Rows): Promise<number> {
   return usedMemory;
 }
 
+/** Turns a function that measures a journal into one that first opens the journal from stored rows. */
 const withJournal =
-  (work: (journal: Journal) => number | Promise<number>) =>
+  (measure: (journal: Journal) => number | Promise<number>) =>
   async (rows: Rows): Promise<number> =>
-    work((await openJournal(rows)).journal);
+    measure((await openJournal(rows)).journal);
 
 const figures = {
   coldLoad: (rows: Rows) => measureMedian(15, () => openJournal(rows)),
-  quickLog: async (rows: Rows) => (await measureQuickLogs(await openJournal(rows))).quickLog,
-  writtenByTap: async (rows: Rows) => (await measureQuickLogs(await openJournal(rows))).writtenByTap,
+  quickLog: async (rows: Rows) => (await measureQuickLog(await openJournal(rows))).quickLog,
+  writtenByTap: async (rows: Rows) => (await measureQuickLog(await openJournal(rows))).writtenByTap,
   checkIn: withJournal(timeCheckIns),
   lastValues: measureLastValues,
   reminders: withJournal(timeDayOfReminders),
@@ -167,5 +171,5 @@ export type JournalFigure = keyof typeof figures;
 /** Measures one figure in a journal of this many days. */
 export async function measureJournal(figure: JournalFigure, days: number): Promise<number> {
   const isReport = figure === 'opening' || figure === 'exporting';
-  return figures[figure](await getStoredRows(isReport ? Math.max(days, reportDays) : days), days);
+  return figures[figure](await findStoredRows(isReport ? Math.max(days, reportDays) : days), days);
 }

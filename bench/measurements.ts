@@ -2,7 +2,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/basics/dates';
 import { findLastEntry } from '@/domain/logs/loggedLists';
-import { getLogsOfItems } from '@/domain/logs/logsOfPlan';
+import { getLogsOfPlan } from '@/domain/logs/logsOfPlan';
 import { createEmptyRequest } from '@/domain/logs/logs';
 import type { Journal } from '@/services/journal/Journal';
 
@@ -29,7 +29,7 @@ export async function addMeasurements(journal: Journal, days: number): Promise<v
 /** Returns the milliseconds until all last values are found, right after the app's start. */
 export function timeLastValues(journal: Journal): number {
   const start = performance.now();
-  const logs = getLogsOfItems(journal.logs, journal, planId);
+  const logs = getLogsOfPlan(journal.logs, journal, planId);
   const found = names.filter((name) => findLastEntry(logs, 'measurement', name));
   const duration = performance.now() - start;
   if (found.length !== names.length)

@@ -4,7 +4,7 @@ import { blankEntry, freshCheckIn, withEntries } from '@/domain/checkIn/checkIn'
 import { dayText, timeText } from '@/domain/basics/dates';
 import { logKinds } from '@/domain/logKinds';
 import { findLastEntry } from '@/domain/logs/loggedLists';
-import { getLogsOfItems } from '@/domain/logs/logsOfPlan';
+import { getLogsOfPlan } from '@/domain/logs/logsOfPlan';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
 import type { Journal } from '@/services/journal/Journal';
 import { createLog, planId } from './heavyUser';
@@ -13,7 +13,7 @@ import { median } from './median';
 /** Finds what the step shows: each medication's last dose, and today's doses. */
 function readStep(journal: Journal) {
   const items = listedItems(journal, 'medication', planId);
-  const logs = getLogsOfItems(journal.logs, journal, planId);
+  const logs = getLogsOfPlan(journal.logs, journal, planId);
   const lastEntries = ['Mesalazine', ...items.map(recordName)].map((name) =>
     findLastEntry(logs, 'medication', name),
   );

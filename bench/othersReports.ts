@@ -6,15 +6,15 @@ import { closePhones, openPhone, signIn } from '../e2e/phone';
 import { startServiceFor } from './people';
 
 /** Returns the kilobytes for each person. The demo account is their caregiver. */
-export async function measureOthersReports(people: Record<string, number>): Promise<number[]> {
-  const service = await startServiceFor(people);
+export async function measureOthersReports(daysByPerson: Record<string, number>): Promise<number[]> {
+  const service = await startServiceFor(daysByPerson);
   try {
     const page = await openPhone(service);
     await signIn(page);
     const lists = await page.request.get(`${service.address}/api/caregivers`);
     const { dependents } = (await lists.json()) as CaregiverLists;
     const kilobytes: number[] = [];
-    for (const name of Object.keys(people)) {
+    for (const name of Object.keys(daysByPerson)) {
       const { user_id } = dependents.find(({ user }) => user === name)!;
       const requests: Request[] = [];
       const collectRequest = (request: Request) => {

@@ -14,11 +14,11 @@ const caregiver = 'demo@example.com';
 export const emailOf = (name: string) => `${name.replace(' ', '-')}@example.com`;
 
 /**
- * Starts a service with these accounts. They share the password of an existing demo account, whose hash
- * is copied.
+ * Starts a service with an account for each name in `daysByPerson`, which has logged for that many days.
+ * The accounts share the password of an existing demo account, whose hash is copied.
  */
 export async function startServiceFor(
-  people: Record<string, number>,
+  daysByPerson: Record<string, number>,
   addRecords?: (account: Account, name: string) => void,
 ): Promise<TestService> {
   const testService = await new TestService().start();
@@ -34,7 +34,7 @@ export async function startServiceFor(
     checkPassword: () => false,
     onChange: (data) => files.queueWrite(data),
   });
-  for (const [name, days] of Object.entries(people)) {
+  for (const [name, days] of Object.entries(daysByPerson)) {
     await service.addAccount({ ...existingAccount, email: emailOf(name), name }, (account) => {
       const plans = addHistory(account, { days, seed: 5, today });
       changeSettings(account, { user_default_plan: plans.digestion });

@@ -184,6 +184,10 @@ const keywords = process.argv.slice(2).map((word) => word.toLowerCase());
 const isSelected = (...names: string[]) =>
   keywords.length === 0 || keywords.some((word) => names.some((name) => name.toLowerCase().includes(word)));
 
+/**
+ * Measures and prints the figures that are selected on the command line. Returns false if none of the
+ * benchmark's figures is selected.
+ */
 async function runBenchmark({ keyword, title, columns, rows, measure }: Benchmark): Promise<boolean> {
   const figures = Object.keys(rows).filter((figure) => isSelected(keyword, figure, rows[figure].name));
   if (figures.length === 0) return false;

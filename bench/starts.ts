@@ -5,7 +5,7 @@ import { closePhones, waitForOfflineFiles, openPhone, signIn, TestService } from
 import { emailOf, password, startServiceFor } from './people';
 
 const turns = 24;
-const people = { '2 days': 2, '5 years': 1826 };
+const daysByPerson = { '2 days': 2, '5 years': 1826 };
 
 /** Runs in the page: stores when the first tab is painted and the next frame begins, by the page's clock. */
 const firstTabScript = `{
@@ -33,13 +33,13 @@ async function timeStart(phone: BrowserContext, address: string): Promise<number
  * all of them.
  */
 export async function timeStarts(emptyAppFolder: string): Promise<Record<string, number[]>> {
-  const service = await startServiceFor(people);
+  const service = await startServiceFor(daysByPerson);
   const empty = await new TestService({ STATIC_DIR: emptyAppFolder }).start();
   try {
     const starts: [name: string, phone: BrowserContext, address: string][] = [
       ['empty app', (await openPhone(empty)).context(), empty.address],
     ];
-    for (const name of Object.keys(people)) {
+    for (const name of Object.keys(daysByPerson)) {
       const page = await openPhone(service);
       await signIn(page, emailOf(name), password);
       await waitForOfflineFiles(page);

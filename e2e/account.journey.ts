@@ -104,7 +104,7 @@ test('resets a forgotten password, and asks other phones for the new one', async
   await phone.getByText(/sent you an email/).waitFor();
   await checkAccessibility(phone);
   const findLink = () => new RegExp(`To ${email}: .*(http\\S+)`).exec(service.output)?.[1];
-  await waitUntil('the letter is there', async () => Boolean(findLink()));
+  await waitUntil('the email was sent', async () => Boolean(findLink()));
   await phone.goto(findLink()!);
   await phone.getByRole('checkbox', { name: /^east/, checked: false }).check();
   await phone.getByRole('checkbox', { name: /^mum/, checked: false }).waitFor();

@@ -74,7 +74,7 @@ test('adds, logs, edits and deletes activities offline, and syncs each once', as
   await waitUntil('the service has it', async () =>
     (await fetchActivities(phone)).logged.some(isRopeSkipping),
   );
-  await waitUntil('Yoga is gone', async () =>
+  await waitUntil('Yoga is deleted', async () =>
     (await fetchActivities(phone)).planned.every(({ type_name }) => type_name !== 'Yoga'),
   );
   const other = await openSignedIn(service);

@@ -60,7 +60,7 @@ test('adds, edits and deletes appointments offline, and syncs each once', async 
 
   await addAppointment(phone, 'Blood pressure', async () => phone.getByRole('switch').last().tap());
   await waitUntil(
-    'it is in the calendar',
+    'the appointment is in the calendar',
     async () => (await readCalendarTitles(phone)).join() === 'Blood pressure',
   );
   await addAppointment(phone, 'Hearing test', async () => {

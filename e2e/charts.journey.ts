@@ -30,7 +30,7 @@ test('shows a new entry in its chart offline, and links charts to entries and ba
   await openCharts(phone);
   await phone.getByRole('checkbox', { name: 'Fatigue', checked: true }).waitFor();
   // Repeat the key press: a new screen takes the focus first.
-  await waitUntil('the last day says its values', async () => {
+  await waitUntil('the chart speaks the values of the last day', async () => {
     await chart.press('ArrowLeft');
     return /Fatigue 10/.test((await chart.getAttribute('aria-valuetext'))!);
   });

@@ -24,7 +24,8 @@ const row = (page: Page, text: RegExp) => page.getByRole('button', { name: text 
 const fetchNewestLogs = async (page: Page): Promise<LogEntry[]> =>
   (await fetchAccountData(page)).days.slice(0, 2).flatMap(({ entries }) => entries);
 
-const hasMovement =
+/** Returns a function that tells whether a log has a stool of this type. */
+const hasStoolOfType =
   (type: number) =>
   ({ stool_data = [] }: LogEntry) =>
     stool_data.some(({ s_type }) => s_type === type + 1);
@@ -60,7 +61,7 @@ test('logs a bowel movement with three taps', async () => {
   await checkAccessibility(phone);
   await press(phone, 'Save check-in');
   await phone.getByText(/days in a row!/).waitFor();
-  await waitUntil('the service has it', async () => (await fetchNewestLogs(phone)).some(hasMovement(6)));
+  await waitUntil('the service has it', async () => (await fetchNewestLogs(phone)).some(hasStoolOfType(6)));
 
   // Today shows the reminder as done.
   await phone.getByRole('tab', { name: 'Today' }).tap();
@@ -69,7 +70,9 @@ test('logs a bowel movement with three taps', async () => {
   await press(phone, 'Add');
   await choose(phone, /^Type 3/);
   await press(phone, 'Save check-in');
-  await waitUntil('the one from Today too', async () => (await fetchNewestLogs(phone)).some(hasMovement(3)));
+  await waitUntil('the service has the entry from Today, too', async () =>
+    (await fetchNewestLogs(phone)).some(hasStoolOfType(3)),
+  );
 });
 
 test('keeps an unsaved check-in offline and across a restart, and sends it once', async () => {
@@ -103,8 +106,8 @@ test('keeps an unsaved check-in offline and across a restart, and sends it once'
   await row(phone, /^Stool, Been to the bathroom/).waitFor();
 
   await phone.context().setOffline(false);
-  await waitUntil('the service has it', async () => (await fetchNewestLogs(phone)).some(hasMovement(2)));
-  const logs = (await fetchNewestLogs(phone)).filter(hasMovement(2));
+  await waitUntil('the service has it', async () => (await fetchNewestLogs(phone)).some(hasStoolOfType(2)));
+  const logs = (await fetchNewestLogs(phone)).filter(hasStoolOfType(2));
   assert.equal(logs.length, 1);
   assert.ok(logs[0].mood && logs[0].mood.value > 8);
 });
@@ -156,8 +159,8 @@ test('asks for the day if a step from Today is saved after midnight, and saves i
   await phone.getByRole('button', { name: 'Save', exact: true }).tap();
   await phone.getByRole('heading', { name: 'Reports' }).waitFor();
   await phone.clock.fastForward(10_000);
-  await waitUntil('the service has it', async () => (await fetchNewestLogs(phone)).some(hasMovement(7)));
-  const log = (await fetchNewestLogs(phone)).find(hasMovement(7))!;
+  await waitUntil('the service has it', async () => (await fetchNewestLogs(phone)).some(hasStoolOfType(7)));
+  const log = (await fetchNewestLogs(phone)).find(hasStoolOfType(7))!;
   assert.equal(log.date_time.slice(11, 15), '23:5');
 });
 
@@ -207,7 +210,7 @@ test('keeps the check-in’s plan while another phone chooses another plan', asy
   await phone.getByRole('checkbox', { name: 'Heartburn: logged' }).tap();
   await press(phone, 'Save check-in');
   await waitUntil(
-    'it is in the plan with which they began',
+    'the log is in the plan with which the check-in began',
     async () => (await countHeartburnLogs()) === before + 1,
   );
 });

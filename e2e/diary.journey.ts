@@ -145,7 +145,7 @@ test('adds writing prompts to the entry, and creates a prompt offline', async ()
 
   // A random prompt replaces the one that has no answer yet.
   await press(phone, 'Choose one for me');
-  await waitUntil('another prompt stands in place of the one that nobody answered', async () =>
+  await waitUntil('another prompt has replaced the unanswered one', async () =>
     /^A long day\.\n\n(?!What can wait\?)./.test(await entryText.inputValue()),
   );
 });

@@ -116,9 +116,9 @@ const findBrokenWords = (page: Page): Promise<string[]> =>
   });
 
 /** Finds texts that reach beyond their button or the window. */
-const findStrayWords = (page: Page): Promise<string[]> =>
+const findOverflowingTexts = (page: Page): Promise<string[]> =>
   page.evaluate(() => {
-    const strayTexts: string[] = [];
+    const overflowingTexts: string[] = [];
     const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
     const range = document.createRange();
     while (texts.nextNode()) {
@@ -127,9 +127,9 @@ const findStrayWords = (page: Page): Promise<string[]> =>
       range.selectNodeContents(texts.currentNode);
       const [words, { left, right }] = [range, button].map((box) => box.getBoundingClientRect());
       if (words.left < Math.max(0, left) || words.right > Math.min(window.innerWidth, right))
-        strayTexts.push(texts.currentNode.textContent!);
+        overflowingTexts.push(texts.currentNode.textContent!);
     }
-    return strayTexts;
+    return overflowingTexts;
   });
 
 test('keeps days and tabs apart and whole, at 200% zoom on a phone 320 points wide', async () => {
@@ -185,7 +185,7 @@ test('breaks no French words and keeps doses apart, on a phone 320 points wide',
     await phone.setViewportSize({ width, height: 568 });
     await phone.goto(`${service.address}/immunizations`);
     await phone.getByText(french.dose_given).first().waitFor();
-    assert.deepEqual(await findStrayWords(phone), [], `${width} wide`);
+    assert.deepEqual(await findOverflowingTexts(phone), [], `${width} wide`);
   }
 });
 

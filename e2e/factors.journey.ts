@@ -88,7 +88,7 @@ test('keeps own categories and factors after a restart, and syncs them to anothe
       )
     );
   };
-  await waitUntil('the step shows them so', () => isInOrder(phone));
+  await waitUntil('the step shows the categories in this order', () => isInOrder(phone));
 
   // Tick a factor, and restart the app before the check-in is saved.
   await tick(phone, 'Weeding');
@@ -99,7 +99,7 @@ test('keeps own categories and factors after a restart, and syncs them to anothe
   await phone.reload();
   await press(phone, 'Continue');
   await press(phone, /^Factors, .*Weeding/);
-  await waitUntil('the order is the same', () => isInOrder(phone));
+  await waitUntil('the order is the same after the restart', () => isInOrder(phone));
   await press(phone, 'Save check-in');
 
   await phone.context().setOffline(false);
@@ -115,7 +115,7 @@ test('keeps own categories and factors after a restart, and syncs them to anothe
   );
   const other = await openSignedIn(service);
   await openStep(other);
-  await waitUntil('the order is the same there', () => isInOrder(other));
+  await waitUntil('the order is the same on the other phone', () => isInOrder(other));
 
   // Rename and hide the category on the other phone.
   await press(other, /^Garden, Edit/);
@@ -124,12 +124,12 @@ test('keeps own categories and factors after a restart, and syncs them to anothe
   // False while the page changes and shows no categories.
   const isBackyardLast = async (expected: boolean) =>
     (await readCategories(other)).at(-1)?.startsWith('Backyard') === expected;
-  await waitUntil('it has its new name', () => isBackyardLast(true));
+  await waitUntil('the category has its new name', () => isBackyardLast(true));
   await press(other, /^Backyard, Edit/);
   await other.getByRole('switch', { name: 'Show it in the check-in' }).tap();
   await press(other, 'Back');
   await other.getByRole('dialog').getByRole('button', { name: 'Save' }).tap();
-  await waitUntil('it is gone', () => isBackyardLast(false));
+  await waitUntil('the category is hidden', () => isBackyardLast(false));
   await waitUntil('the service has it, once', async () => {
     const gardens = (await fetchCategories(other)).filter(({ icon }) => icon === 'ap_1');
     return gardens.length === 1 && gardens[0].title === 'Backyard' && !gardens[0].enable;

@@ -162,7 +162,7 @@ test('asks once before a care provider who sent a link can see the journal', asy
   await expectScreen(phone, 'Who is it for?');
   await choose(phone, 'radio', /^Myself/);
   const patient = await createAccount(service, 'lee@example.com', 'a long secret');
-  await waitUntil('the plan is hers', async () =>
+  await waitUntil('the plan was copied to her account', async () =>
     (await fetchPlans(phone)).some(({ name }) => name === 'Hip'),
   );
   const canDoctorRead = async () =>

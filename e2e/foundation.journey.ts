@@ -83,7 +83,7 @@ test('prepares signed-in phones with the same data that the sign-in form stores'
   await formPhone.reload();
   const preparedPhone = await openSignedIn(service);
   let differingRows: string[] = [];
-  await waitUntil('both keep the same', async () => {
+  await waitUntil('both phones have stored the same', async () => {
     const [formRows, preparedRows] = await Promise.all([formPhone, preparedPhone].map(readStoredRows));
     differingRows = [
       ...findDifferingRows(formRows, preparedRows),
@@ -93,7 +93,10 @@ test('prepares signed-in phones with the same data that the sign-in form stores'
   }).catch(() => assert.deepEqual(differingRows, []));
   await preparedPhone.context().clearCookies();
   await preparedPhone.reload();
-  await waitUntil('it has signed in', async () => (await preparedPhone.context().cookies()).length > 0);
+  await waitUntil(
+    'the phone has signed in again',
+    async () => (await preparedPhone.context().cookies()).length > 0,
+  );
 });
 
 /** Hides the page and shows it again after some minutes, as when the user switches apps. */

@@ -16,13 +16,13 @@ test('draws every component without errors', async () => {
   mkdirSync('test-results', { recursive: true });
   await page.screenshot({ path: 'test-results/gallery.png' });
   assert.deepEqual(faults, []);
-  assert.deepEqual(await findPoorControls(page), []);
+  assert.deepEqual(await findUnusableControls(page), []);
   // The page shows both modes, each as a screen.
   await checkAccessibility(page, { isOneScreen: false });
 });
 
 /** Finds controls without a name, or smaller than 44 points. */
-const findPoorControls = (page: Page): Promise<string[]> =>
+const findUnusableControls = (page: Page): Promise<string[]> =>
   page.evaluate(() => {
     const controls = document.querySelectorAll(
       'input, textarea, [tabindex="0"], [role=button], [role=gridcell]',

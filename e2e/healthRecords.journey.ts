@@ -138,7 +138,7 @@ test('keeps and syncs health records that are changed offline, though the app is
   };
   const expectedLines = ['Blood, in June,all is well,2', 'Green jab,karl,Bolt', 'Hearing test,karl'];
   await waitUntil(
-    'the service has the same, once',
+    'the service has each record once',
     async () => (await fetchSavedLines()).join('|') === expectedLines.join('|'),
   );
 

@@ -62,7 +62,7 @@ test('imports the kinds that are switched on, from the chosen day or from now on
   await pressExact(phone, 'Import');
   await waitForText(phone, 'Your journal is up to date.');
   await waitUntilOn(phone, 'Activity, Steps');
-  await waitUntil('a week of steps is there', async () => (await fetchImportedLogs(phone)).length === 8);
+  await waitUntil('a week of steps is imported', async () => (await fetchImportedLogs(phone)).length === 8);
   const names = (await fetchImportedLogs(phone)).flatMap((log) =>
     log.exercise_data.map(({ exercise }: any) => exercise),
   );
@@ -71,7 +71,7 @@ test('imports the kinds that are switched on, from the chosen day or from now on
   await toggleSwitch(phone, 'Sleep');
   await pressExact(phone, 'Only from now on');
   await waitUntilOn(phone, 'Sleep');
-  await waitUntil('last night is there, and none before', async () => {
+  await waitUntil('only the last night was imported', async () => {
     const nights = (await fetchImportedLogs(phone)).filter(({ sleep_data }) => sleep_data?.value > 0);
     return nights.length === 1;
   });
@@ -114,7 +114,7 @@ test('explains a missing permission, missing data and a missing connection, with
   await waitForText(phone, 'Your journal is up to date.');
   // Cycling that is logged by hand is not imported again.
   const totals = ['Walking', 'Swimming', 'Standing Time'];
-  await waitUntil('a week of it is there', async () => {
+  await waitUntil('a week of activity is imported', async () => {
     const activities = (await fetchImportedLogs(phone)).flatMap(({ exercise_data }) => exercise_data);
     return activities.filter(({ exercise }) => totals.includes(exercise)).length === 3 * 8;
   });

@@ -113,7 +113,7 @@ test('finds an entry of weeks ago by its name, and by paging back', async () => 
     .first()
     .waitFor({ state: 'detached' });
   await press(phone, 'Show earlier days');
-  await waitUntil('there are more days', async () => (await range.innerText()) !== initialRange);
+  await waitUntil('the list has more days', async () => (await range.innerText()) !== initialRange);
   await press(phone, 'Close');
 
   await phone.getByRole('button', { name: 'Earlier', exact: true }).tap();

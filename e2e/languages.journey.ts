@@ -78,18 +78,22 @@ test('shows plans, reports and pending reminders in the new language at once', a
       .waitFor();
     assert.equal(await findVisible(/Bloating/).count(), 0);
   };
-  const createPendingCheck = (name: string) => async () =>
+  /** Creates a check whether a scheduled notification contains this name. */
+  const createNotificationCheck = (name: string) => async () =>
     new RegExp(`"body":"[^"]*${name}`).test(await readPendingNotifications(page));
   await signIn(page);
   for (const name of ['Reports', 'Charts']) await page.getByRole('tab', { name }).tap();
   await button(page, 'Full screen').waitFor();
   await page.getByRole('tab', { name: 'Today' }).tap();
   await findVisible('Bloating').first().waitFor();
-  await waitUntil('the evening’s reminder waits', createPendingCheck('Bloating'));
+  await waitUntil('the evening’s reminder is scheduled', createNotificationCheck('Bloating'));
 
   await chooseLanguage(page, 'Français');
-  await waitUntil('it waits in French', createPendingCheck('Ballonnement'));
-  await waitUntil('none waits in English', async () => !(await createPendingCheck('Bloating')()));
+  await waitUntil('the reminder is scheduled in French', createNotificationCheck('Ballonnement'));
+  await waitUntil(
+    'no reminder is scheduled in English',
+    async () => !(await createNotificationCheck('Bloating')()),
+  );
   const openTab = (name: string) => page.getByRole('tab', { name, exact: true }).tap();
   await press(page, french.back);
   await openTab(french.today);

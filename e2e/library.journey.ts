@@ -58,7 +58,7 @@ test('opens a page offline that was read before, and syncs a bookmark', async ()
   await other.getByText('No bookmarks yet').waitFor();
   await goBack(phone);
   await button(phone, 'Saved').tap();
-  await waitUntil('the bookmark is gone here too', async () => {
+  await waitUntil('the bookmark is gone on the first phone, too', async () => {
     await phone.reload();
     await phone.getByText('Saved').or(phone.getByText('No bookmarks yet')).first().waitFor();
     await phone.waitForTimeout(1000);

@@ -85,9 +85,7 @@ test('logs and creates measurements offline, and syncs each once', async () => {
   assert.deepEqual(valuesOf('backend_weight').slice(0, 1), ['159.8']);
   assert.deepEqual(valuesOf('backend_bp').slice(0, 1), [{ top: '118', bottom: '80' }]);
   assert.deepEqual(valuesOf('Push-ups'), ['12']);
-  const added = planned.filter(({ name: name }) =>
-    ['Blood Glucose', 'Well Being', 'Push-ups'].includes(name),
-  );
+  const added = planned.filter(({ name }) => ['Blood Glucose', 'Well Being', 'Push-ups'].includes(name));
   assert.deepEqual(
     added.map((item) => [item.name, item.unit, Number(item.goal_value), item.weekly_plan_time.length]).sort(),
     [

@@ -28,7 +28,10 @@ async function fetchSaved(page: Page) {
   };
 }
 
-async function openApp() {
+/**
+ * Opens the app, and returns the phone with functions that press a button and open a step of the check-in.
+ */
+async function openAppWithHelpers() {
   const phone = await openSignedIn(service, { locale: 'en-GB' });
   await phone.getByText('Digestive health').first().waitFor();
   const press = (name: string | RegExp) => button(phone, name).tap();
@@ -40,7 +43,7 @@ async function openApp() {
 }
 
 test('logs a planned meal with three taps, and a glass of water with four', async () => {
-  const { phone, press, openStep } = await openApp();
+  const { phone, press, openStep } = await openAppWithHelpers();
   await openStep(/^Nutrition/);
   await phone.getByRole('checkbox', { name: 'Lentil soup: logged' }).tap();
   await press('Save check-in');
@@ -59,7 +62,7 @@ test('logs a planned meal with three taps, and a glass of water with four', asyn
 });
 
 test('adds, edits and deletes foods and drinks offline, and syncs each once', async () => {
-  const { phone, press, openStep } = await openApp();
+  const { phone, press, openStep } = await openAppWithHelpers();
   await goOffline(phone);
 
   // Add three foods at once. Fill in all fields of the last.
@@ -108,7 +111,7 @@ test('adds, edits and deletes foods and drinks offline, and syncs each once', as
     const { drinks } = await fetchSaved(phone);
     return drinks.some(isPunch) && !drinks.some(({ type_name }) => type_name === 'Coffee with milk');
   });
-  const { phone: other } = await openApp();
+  const { phone: other } = await openAppWithHelpers();
   const { foods, drinks } = await fetchSaved(other);
   const arrived = foods.filter(({ type_name }) => added.includes(type_name));
   assert.deepEqual(arrived.map(({ type_name }) => type_name).sort(), [...added].sort());
@@ -124,7 +127,7 @@ test('adds, edits and deletes foods and drinks offline, and syncs each once', as
 });
 
 test('shares a food’s page as a sharp picture, and opens the day of its last entry', async () => {
-  const { phone, press, openStep } = await openApp();
+  const { phone, press, openStep } = await openAppWithHelpers();
   // The app preloads the code of the reports. Hold it back until their page opens, as on a slow connection.
   const reportsOpened = phone.waitForURL('**/reports');
   await phone.route(/\/Reports-/, (route) => reportsOpened.then(() => route.continue()));

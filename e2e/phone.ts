@@ -535,7 +535,10 @@ async function findAccessibilityFaults(page: Page, isOneScreen: boolean): Promis
   return faults;
 }
 
-/** Fails if the current screen has accessibility faults. */
+/**
+ * Fails if the current screen has accessibility faults. `isOneScreen` is false for a page that shows
+ * several screens side by side: each may have its own landmarks then.
+ */
 export async function checkAccessibility(page: Page, { isOneScreen = true } = {}): Promise<void> {
   // Wait for animations, and move the mouse away: hover colors would be checked otherwise.
   await page.mouse.move(0, 0);

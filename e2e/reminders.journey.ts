@@ -101,7 +101,9 @@ test('moves a reminder and shows its notification, then takes, snoozes and skips
   await waitUntil('the three are scheduled together', areScheduledTogether);
 
   await phone.clock.fastForward(untilDue);
-  await waitUntil('they ring', async () => (await readLastNotification(phone)).includes('Ramipril'));
+  await waitUntil('the notification for all three shows', async () =>
+    (await readLastNotification(phone)).includes('Ramipril'),
+  );
   await waitUntil('the tone is heard', () => phone.evaluate(() => /\/bell\./.test((window as any).heard)));
   await pressLastNotification(phone);
   await control('Ramipril: Taken').waitFor();
@@ -121,7 +123,7 @@ test('moves a reminder and shows its notification, then takes, snoozes and skips
   const taken = phone.getByRole('button', { name: /^Ramipril.*Last time: today/i });
   await taken.waitFor();
   await phone.clock.fastForward(5 * minute);
-  await waitUntil('what was put off rings again', async () =>
+  await waitUntil('the snoozed reminder rings again', async () =>
     /^\W*Magnesium[^,\n]*\n/.test(await readLastNotification(phone)),
   );
 

@@ -44,7 +44,7 @@ async function createFirstPlan(page: Page): Promise<void> {
 
 /** Waits until Cycle comes first among the controls of trackers. */
 const waitUntilCycleIsFirst = (page: Page): Promise<void> =>
-  waitUntil('Cycle stands first', () =>
+  waitUntil('Cycle comes first', () =>
     page.evaluate(() => {
       const names = /^(Cycle|Journal|Factors|Medication|Symptoms|Measurements|Mood)\b/;
       const controls = Array.from(document.querySelectorAll('button, [role=switch]'));

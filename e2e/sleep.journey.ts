@@ -71,7 +71,7 @@ test('rates yesterday’s night, though it is saved in another plan', async () =
   await press(phone, /^Sleep, .*Great/);
   const before = (await fetchNights(phone)).length;
   await press(phone, 'Save check-in');
-  await waitUntil('it is rated', async () =>
+  await waitUntil('the night is rated', async () =>
     (await fetchNights(phone)).slice(0, 2).some(({ sleep_data }) => sleep_data.feeling === 5),
   );
   assert.equal((await fetchNights(phone)).length, before);
@@ -102,7 +102,7 @@ test('imports nights from a watch after one question', async () => {
   await phone.getByText('7h 30m').waitFor();
   await press(phone, /^Restorative sleep.* 2h 20m$/);
   const stages = phone.getByRole('slider', { name: 'Restorative sleep' });
-  await waitUntil('the last night says its stages', async () => {
+  await waitUntil('the chart speaks the stages of the last night', async () => {
     await stages.press('ArrowLeft');
     return /Deep sleep 1h\s10m, REM sleep 1h\s10m/.test((await stages.getAttribute('aria-valuetext'))!);
   });

@@ -88,7 +88,7 @@ test('syncs a day’s answers that were given without the service', async () => 
   );
   // Earlier changes are sent some seconds after the start.
   await phone.clock.fastForward(30_000);
-  await waitUntil('all of it is sent', async () => sent === 3);
+  await waitUntil('all three logs are sent', async () => sent === 3);
 
   const other = await openSignedIn(service);
   await openToday(other);
@@ -104,12 +104,13 @@ test('ticks all morning doses at once, snoozes a reminder, and opens a tracker w
   await phone.reload();
   await openToday(phone);
   const pills = ['Omeprazole', 'Probiotic'];
-  const waitUntilMarked = (checked: boolean) =>
+  /** Waits until both pills are ticked, or until both are not. */
+  const waitForPills = (checked: boolean) =>
     Promise.all(pills.map((name) => row(phone, name, checked).waitFor()));
   await phone.getByRole('button', { name: /^Mark all: 0?7:30/ }).tap();
-  await waitUntilMarked(true);
+  await waitForPills(true);
   await pressButton(phone, 'Undo');
-  await waitUntilMarked(false);
+  await waitForPills(false);
 
   await pressButton(phone, 'Remind me later: Mood');
   await phone.getByText('10 min', { exact: true }).tap();

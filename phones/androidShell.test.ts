@@ -15,7 +15,7 @@ async function applyBuildStep(step: string, mod: string, contents: string): Prom
   return build.modResults.contents;
 }
 
-test('removes the old link of a restored activity before it is read, and keeps a new one', async () => {
+test('removes the old link of a restored activity before the app reads it, and keeps a new link', async () => {
   const code = await applyBuildStep('androidStart', 'mainActivity', activity);
   const order = ['setIntent(linkToPrivacyPolicy(intent))', 'fun onCreate(savedInstanceState', 'savedInstanceState != null', 'intent.data = null', '    linkToPrivacyPolicy(intent)\n', 'super.onCreate(']; // prettier-ignore
   const places = order.map((part) => code.indexOf(part));

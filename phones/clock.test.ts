@@ -11,7 +11,7 @@ test('notices that the time zone has changed', async () => {
   expect(hasTimeZoneChanged()).toBe(true);
 });
 
-test(`an appointment stands at its moment in the calendar of ${Platform.OS}`, async () => {
+test(`saves an appointment at its own time in the calendar (${Platform.OS})`, async () => {
   const savedEvents: { startDate: string; endDate: string }[] = [];
   const event = { id: 'new', update: async (details: any) => void savedEvents.push(details) };
   const phoneCalendar = { createEvent: async (details: any) => (savedEvents.push(details), event) };

@@ -1,27 +1,27 @@
-/** Simulates the app's database, with the queries that `platform/storage` uses. */
+/** Simulates the app's SQLite database, with the queries that `platform/storage` uses. */
 const rows = new Map();
 let rowsBeforeTransaction = rows;
 
-const createKeyFilter = (source, values) => {
-  if (source.includes('key >= ?')) return (key) => values[0] <= key && key < values[1];
+const createKeyFilter = (sql, values) => {
+  if (sql.includes('key >= ?')) return (key) => values[0] <= key && key < values[1];
   return (key) => values.includes(key);
 };
 
-const parseColumns = (source) => /^SELECT (.+) FROM/.exec(source)?.[1].split(', ') ?? [];
+const parseColumns = (sql) => /^SELECT (.+) FROM/.exec(sql)?.[1].split(', ') ?? [];
 
-function run(source, values) {
-  if (source.startsWith('INSERT')) rows.set(values[0], values[1]);
-  else if (source.startsWith('DELETE')) rows.delete(values[0]);
-  if (!source.startsWith('SELECT')) return [];
+function runQuery(sql, values) {
+  if (sql.startsWith('INSERT')) rows.set(values[0], values[1]);
+  else if (sql.startsWith('DELETE')) rows.delete(values[0]);
+  if (!sql.startsWith('SELECT')) return [];
   const selected = [...rows.keys()]
-    .filter(createKeyFilter(source, values))
+    .filter(createKeyFilter(sql, values))
     .map((key) => ({ key, value: rows.get(key) }));
-  return selected.map((row) => parseColumns(source).map((column) => row[column]));
+  return selected.map((row) => parseColumns(sql).map((column) => row[column]));
 }
 
 class NativeStatement {
   async runAsync(_database, values) {
-    const [firstRowValues = [], ...others] = run(this.source, Object.values(values));
+    const [firstRowValues = [], ...others] = runQuery(this.source, Object.values(values));
     this.others = others;
     return { lastInsertRowId: 0, changes: 0, firstRowValues };
   }

@@ -21,7 +21,7 @@ const readState = async () => [
   await storage.get('usePassword'),
 ];
 
-test(`on ${Platform.OS}, only who can open the lock closes it`, async () => {
+test(`turns the lock on and off only after the user has verified themselves (${Platform.OS})`, async () => {
   render(<LockRow />);
   await pressSwitch();
   expect(authenticateAsync).not.toHaveBeenCalled();

@@ -5,13 +5,13 @@ import { isMuted } from '@/platform/tones';
 jest.mock('react-native-volume-manager', () => ({ VolumeManager: { getVolume: jest.fn() } }));
 
 const phones = [
-  ['an iPhone that has to look first', 'ios', [{ volume: 0 }, { volume: 0.5 }], false],
-  ['a silent iPhone', 'ios', [{ volume: 0 }, { volume: 0 }], true],
-  ['an Android that plays music only', 'android', [{ volume: 0.5, notification: 0 }], true],
+  ['iPhone that reports volume 0 at first', 'ios', [{ volume: 0 }, { volume: 0.5 }], false],
+  ['silent iPhone', 'ios', [{ volume: 0 }, { volume: 0 }], true],
+  ['Android phone that plays only music', 'android', [{ volume: 0.5, notification: 0 }], true],
 ] as const;
 
 test.each(phones.filter(([, system]) => system === Platform.OS))(
-  '%s',
+  'tells whether the phone is muted: %s',
   async (_phone, _system, answers, muted) => {
     const getVolume = jest.mocked(VolumeManager.getVolume);
     for (const answer of answers) getVolume.mockResolvedValueOnce(answer as never);

@@ -482,12 +482,15 @@ const calmChords = [
   [43, [65, 67, 71, 74]],
 ];
 
-/** Creates a random melody that moves in small steps, with rests. */
-function createMelody(beats, keys, { rest, steps }) {
+/**
+ * Creates a random melody whose pitch moves in small steps through `keys`. `noteLengths`, in beats, are
+ * chosen at random, too.
+ */
+function createMelody(beats, keys, { restProbability, noteLengths }) {
   const notes = [];
   let place = Math.floor(keys.length / 2);
-  for (let at = 0; at < beats; at += pickRandom(steps)) {
-    if (random() < rest) continue;
+  for (let at = 0; at < beats; at += pickRandom(noteLengths)) {
+    if (random() < restProbability) continue;
     place = Math.max(0, Math.min(keys.length - 1, place + pickRandom([-2, -1, -1, 0, 1, 1, 2])));
     notes.push([at, keys[place], randomBetween(0.55, 1)]);
   }
@@ -513,12 +516,12 @@ const createSlowPiano = (seconds) => {
  * above one key of `bass` in each bar. A beat takes `beat` seconds.
  */
 const createTune =
-  (instrument, { beat, scale, rest, steps, bass, beatsPerBar, reverb }) =>
+  (instrument, { beat, scale, restProbability, noteLengths, bass, beatsPerBar, reverb }) =>
   (seconds) => {
     const beats = Math.round((seconds - overlap) / beat);
     // The parts repeat, so that listeners recognize them.
     const length = beatsPerBar * 4;
-    const parts = [0, 1, 2].map(() => createMelody(length, scale, { rest, steps }));
+    const parts = [0, 1, 2].map(() => createMelody(length, scale, { restProbability, noteLengths }));
     const order = [0, 0, 1, 0, 2, 1];
     const notes = [];
     for (let at = 0, part = 0; at < beats; at += length, part++) {
@@ -741,8 +744,8 @@ const soundscapes = {
     createTune(playHarp, {
       beat: 0.62,
       scale: pentatonic(55),
-      rest: 0.3,
-      steps: [1, 1, 2, 2, 3],
+      restProbability: 0.3,
+      noteLengths: [1, 1, 2, 2, 3],
       bass: [43, 40, 48, 43],
       beatsPerBar: 8,
       reverb: { share: 0.4, seconds: 2.6 },
@@ -794,8 +797,8 @@ const soundscapes = {
     createTune(playKalimba, {
       beat: 0.36,
       scale: pentatonic(67),
-      rest: 0.22,
-      steps: [1, 1, 1, 2, 2, 3],
+      restProbability: 0.22,
+      noteLengths: [1, 1, 1, 2, 2, 3],
       bass: [55, 52, 60, 50],
       beatsPerBar: 8,
       reverb: { share: 0.25, seconds: 1.4 },
@@ -806,8 +809,8 @@ const soundscapes = {
     createTune(playMusicBox, {
       beat: 0.42,
       scale: pentatonic(72),
-      rest: 0.25,
-      steps: [1, 1, 2, 2],
+      restProbability: 0.25,
+      noteLengths: [1, 1, 2, 2],
       bass: [60, 57, 65, 55],
       beatsPerBar: 6,
       reverb: { share: 0.3, seconds: 1.8 },
@@ -850,8 +853,8 @@ const soundscapes = {
     createTune(playMarimba, {
       beat: 0.24,
       scale: pentatonic(60),
-      rest: 0.12,
-      steps: [1, 1, 1, 2],
+      restProbability: 0.12,
+      noteLengths: [1, 1, 1, 2],
       bass: [48, 45, 53, 43],
       beatsPerBar: 8,
       reverb: { share: 0.2, seconds: 1 },

@@ -2,7 +2,7 @@ import { possibleDays, dayOf } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
 import { currentStreak } from '@/domain/basics/streaks';
 import { isCallForHelp } from '@/domain/logs/callsForHelp';
-import { hasUserEntries } from '@/domain/logs/logIndex';
+import { hasActualEntries } from '@/domain/logs/logIndex';
 import { createReadingOwnerFix } from '@/domain/logs/createPersonLogs';
 import { createPersonLookup } from '@/domain/plans/persons';
 import { inviteState, canSeePart, type InviteState, type SharedPart } from '@/domain/records/careTeam';
@@ -41,7 +41,7 @@ function ownLogsOf(owner: Account): LogEntry[] {
   return owner
     .rows<LogEntry>('logs')
     .map(createReadingOwnerFix(whose))
-    .filter((log) => whose(log.stack_id) === '' && hasUserEntries(log));
+    .filter((log) => whose(log.stack_id) === '' && hasActualEntries(log));
 }
 
 /**

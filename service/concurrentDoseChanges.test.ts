@@ -65,7 +65,7 @@ class TestPhone {
   }
 }
 
-type UserAction = (person: Person, at: TestPhone) => unknown;
+type UserAction = (person: Person, testPhone: TestPhone) => unknown;
 
 /** Creates two phones with a medication of 20 mg at 8:00. It is Thursday, January 8. */
 async function createPhones(before: UserAction = () => undefined): Promise<TestPhone[]> {
@@ -128,13 +128,13 @@ const namedActions = {
   '35 in place of 30': editInList('8:00 30', { amount: 35 }),
   '40 until 16': editInList('8:00 40', { until: 16 }),
   stop: ({ id }: Person) => planItems.end(id),
-  'delete the medication, add 25': async (_: Person, at: TestPhone) => {
-    await planItems.remove('medication', at.item!);
-    await at.addPill(25);
+  'delete the medication, add 25': async (_: Person, testPhone: TestPhone) => {
+    await planItems.remove('medication', testPhone.item!);
+    await testPhone.addPill(25);
   },
-  'stop, add 25': async ({ id }: Person, at: TestPhone) => {
+  'stop, add 25': async ({ id }: Person, testPhone: TestPhone) => {
     await planItems.end(id);
-    await at.addPill(25);
+    await testPhone.addPill(25);
   },
   'delete 20, add 25': async ({ inList: list, onPage: page }: Person) => {
     await list.remove('8:00 20');
@@ -158,7 +158,7 @@ const playInBothOrders = async (
     for (const [place, actionName] of [firstAction, secondAction].entries())
       await namedActions[actionName](testPhones[place].person, testPhones[place]);
     await syncAll(order.map((place) => testPhones[place]));
-    expect(testPhones.map((at) => at.describeDoses())).toEqual([expected, expected]);
+    expect(testPhones.map((testPhone) => testPhone.describeDoses())).toEqual([expected, expected]);
   }
 };
 
@@ -209,12 +209,14 @@ test('keeps the steps of a dose together when one phone moves the medication to 
   await planItems.edit('medication', { id: testPhones[0].item!.id, stack_id });
   await namedActions['30 from 15'](testPhones[1].person, testPhones[1]);
   await syncAll(testPhones);
-  expect(testPhones.map((at) => [at.item!.stack_id, at.describeDoses()])).toEqual(
+  expect(testPhones.map((testPhone) => [testPhone.item!.stack_id, testPhone.describeDoses()])).toEqual(
     testPhones.map(() => [stack_id, '8: 8:00 20, 15: 8:00 30']),
   );
   await namedActions['delete 30'](testPhones[1].person, testPhones[1]);
   await syncAll([...testPhones].reverse());
-  expect(testPhones.map((at) => at.describeDoses())).toEqual(testPhones.map(() => '8: 8:00 20'));
+  expect(testPhones.map((testPhone) => testPhone.describeDoses())).toEqual(
+    testPhones.map(() => '8: 8:00 20'),
+  );
 });
 
 /** A random action on one of the phones. */
@@ -253,10 +255,11 @@ const randomActions = {
   'changes the dose for some days': (
     { inList: list },
     { today, daysAhead, days, amount, resumesPrevious },
-    at,
+    testPhone,
   ) => {
     // A temporary dose that replaces one for Fridays would only be for Fridays.
-    if (findTimesOn(jan(today), at.item!.tracker_frequency!).some(({ days_of }) => days_of)) return undefined;
+    if (findTimesOn(jan(today), testPhone.item!.tracker_frequency!).some(({ days_of }) => days_of))
+      return undefined;
     const from = today + daysAhead;
     return list.change({ day: today }, { amount, from, until: from + days }, resumesPrevious);
   },
@@ -280,21 +283,21 @@ const randomActions = {
     return person.findPeriod(selector).first > today && person.inList.remove(selector);
   },
   'sets the medication dose': ({ onPage: page }, { amount }) => page.setDose(amount),
-  'sets the medication dose and first day': ({ onPage: page }, { today, daysAhead, amount }, at) => {
+  'sets the medication dose and first day': ({ onPage: page }, { today, daysAhead, amount }, testPhone) => {
     // With different amounts, the medication's dose would not change them.
-    if (at.item!.tracker_frequency!.some(({ days_of, all_days }) => days_of && !all_days)) return;
+    if (testPhone.item!.tracker_frequency!.some(({ days_of, all_days }) => days_of && !all_days)) return;
     page.setDose(amount);
     page.setFirstDay(today + 1 + daysAhead);
   },
-  'deletes the dose and adds another': async (person, { today, amount }, at) => {
+  'deletes the dose and adds another': async (person, { today, amount }, testPhone) => {
     // With other doses, the app would ask which of them the new one replaces.
-    if (at.item!.tracker_frequency!.filter((time) => hasDaysFrom(time, jan(today))).length > 1) return;
+    if (testPhone.item!.tracker_frequency!.filter((time) => hasDaysFrom(time, jan(today))).length > 1) return;
     const clock = hourOn(person, today);
     await person.inList.remove({ day: today });
     person.onPage.add({ amount, clock, until: null });
   },
-  'stops and resumes the medication': async (person, _, at) => {
-    const { id, end_date = null, tracker_frequency } = at.item!;
+  'stops and resumes the medication': async (person, _, testPhone) => {
+    const { id, end_date = null, tracker_frequency } = testPhone.item!;
     await planItems.end(id);
     await planItems.edit('medication', { id, end_date, tracker_frequency });
   },
@@ -306,10 +309,10 @@ const randomActions = {
   'sets the last day': ({ onPage: page }, { today, daysAhead }) => page.setLastDay(today + daysAhead),
   'removes the last day': ({ onPage: page }) => page.setLastDay(null),
   'stops the medication': ({ id }) => planItems.end(id),
-} satisfies Record<string, (person: Person, details: StepDetails, at: TestPhone) => unknown>;
+} satisfies Record<string, (person: Person, details: StepDetails, testPhone: TestPhone) => unknown>;
 
 const randomActionNames = Object.keys(randomActions) as RandomStep['kind'][];
-const firstPausingAction = randomActionNames.indexOf('sets the last day of a dose');
+const firstActionWithPauses = randomActionNames.indexOf('sets the last day of a dose');
 
 const anySteps = (
   kinds: readonly RandomStep['kind'][],
@@ -334,24 +337,24 @@ async function playSteps(steps: readonly RandomStep[], firstSender: number, isEv
   let today = 8;
   for (const [place, step] of [...steps, { phone: 2, daysLater: 0 } as RandomStep].entries()) {
     setDay((today += step.daysLater));
-    const at = testPhones[step.phone];
-    if (!at) {
+    const testPhone = testPhones[step.phone];
+    if (!testPhone) {
       await syncAll(inOrder);
       history.push(`Jan ${today}: both phones sync: ${testPhones[0].describeDoses(40)}`);
       continue;
     }
-    const { person } = at;
+    const { person } = testPhone;
     // Most actions need a dose that they can change.
     const canBeChanged = [0, step.daysAhead, step.daysAhead + 1].every(
       (days) => person.dosesOn(today + days) !== 'nothing',
     );
     if (!canBeChanged && step.kind !== 'removes the last day') continue;
-    await randomActions[step.kind](person, { ...step, today, amount: 21 + place }, at);
+    await randomActions[step.kind](person, { ...step, today, amount: 21 + place }, testPhone);
     await person.onPage.save();
-    history.push(`Jan ${today}: phone ${step.phone} ${JSON.stringify(step)}: ${at.describeDoses(40)}`);
+    history.push(`Jan ${today}: phone ${step.phone} ${JSON.stringify(step)}: ${testPhone.describeDoses(40)}`);
   }
   for (let day = today + 1; day < today + 22; day++) {
-    const [firstDoses, secondDoses] = testPhones.map((at) => at.person.dosesOn(day));
+    const [firstDoses, secondDoses] = testPhones.map((testPhone) => testPhone.person.dosesOn(day));
     const isExpected =
       firstDoses === secondDoses && !firstDoses.includes('+') && !(isEveryDay && firstDoses === 'nothing');
     if (!isExpected)
@@ -369,7 +372,7 @@ test.each([
   '%s',
   async (_, isEveryDay) => {
     const anyRandomSteps = isEveryDay
-      ? anySteps(randomActionNames.slice(0, firstPausingAction), [true])
+      ? anySteps(randomActionNames.slice(0, firstActionWithPauses), [true])
       : anySteps(randomActionNames, [true, false]);
     await fc.assert(
       fc.asyncProperty(anyRandomSteps, fc.nat(1), (all, first) => playSteps(all, first, isEveryDay)),

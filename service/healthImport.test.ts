@@ -953,7 +953,7 @@ interface ImportCase {
   name: string;
   kind: HealthKind;
   /** The source's readings at each import. */
-  told: object[][];
+  readingsByImport: object[][];
   /** What the user does after the first import. */
   byHand?: (phone: Phone, planId: number) => Promise<void>;
   expected: string[];
@@ -974,20 +974,20 @@ test.each<ImportCase>([
     name: 'keeps a glass that was logged by hand beside an imported one',
     kind: 'water',
     byHand: logDrink({}),
-    told: [[waterReading(250)], [waterReading(250)]],
+    readingsByImport: [[waterReading(250)], [waterReading(250)]],
     expected: ['178 ml', '250 ml'],
   },
   {
     name: 'does not import a glass again that the check-in has read from the phone',
     kind: 'water',
     byHand: logDrink({ dose_quant: 428, logged_as: '250' }),
-    told: [[], [waterReading(250), waterReading(100)]],
+    readingsByImport: [[], [waterReading(250), waterReading(100)]],
     expected: ['100 ml', '428 ml'],
   },
   {
     name: 'corrects water that was corrected at the source',
     kind: 'water',
-    told: [[waterReading(2500)], [waterReading(250)], []],
+    readingsByImport: [[waterReading(2500)], [waterReading(250)], []],
     expected: ['250 ml'],
   },
   {
@@ -997,13 +997,13 @@ test.each<ImportCase>([
       ...log,
       fluids_data: log.fluids_data.map((drink) => ({ ...drink, dose_quant: 281 })),
     })),
-    told: [[waterReading(2500)], [waterReading(250)], [waterReading(250), waterReading(100)]],
+    readingsByImport: [[waterReading(2500)], [waterReading(250)], [waterReading(250), waterReading(100)]],
     expected: ['381 ml'],
   },
   {
     name: 'replaces a weight that was entered again at the source',
     kind: 'weight',
-    told: [[weightReading(742)], [], [weightReading(74.2)], [weightReading(74.2)]],
+    readingsByImport: [[weightReading(742)], [], [weightReading(74.2)], [weightReading(74.2)]],
     expected: ['74.2 kg'],
   },
   {
@@ -1015,26 +1015,26 @@ test.each<ImportCase>([
         measuredIn.read(log).map((entry: object) => ({ ...entry, value: '74' })),
       ),
     ),
-    told: [[weightReading(742)], [weightReading(74.2)]],
+    readingsByImport: [[weightReading(742)], [weightReading(74.2)]],
     expected: ['74 kg'],
   },
   {
     name: 'does not import a deleted weight although it was corrected at the source',
     kind: 'weight',
     byHand: changeAll((log) => measuredIn.write(log, [])),
-    told: [[weightReading(742)], [weightReading(74.2)]],
+    readingsByImport: [[weightReading(742)], [weightReading(74.2)]],
     expected: [],
   },
   {
     name: 'imports three blood pressures of one minute',
     kind: 'bloodPressure',
-    told: [[pressureReading(130), pressureReading(125), pressureReading(121)]],
+    readingsByImport: [[pressureReading(130), pressureReading(125), pressureReading(121)]],
     expected: ['121/80', '125/80', '130/80'],
   },
   {
     name: 'imports two more blood pressures of a minute that has one',
     kind: 'bloodPressure',
-    told: [
+    readingsByImport: [
       [pressureReading(125)],
       [pressureReading(130), pressureReading(125), pressureReading(121)],
       [pressureReading(121)],
@@ -1045,13 +1045,16 @@ test.each<ImportCase>([
     name: 'does not import the deleted one of three blood pressures again',
     kind: 'bloodPressure',
     byHand: changeAll((log) => measuredIn.write(log, [])),
-    told: [[pressureReading(130)], [pressureReading(130), pressureReading(125), pressureReading(121)]],
+    readingsByImport: [
+      [pressureReading(130)],
+      [pressureReading(130), pressureReading(125), pressureReading(121)],
+    ],
     expected: ['121/80', '125/80'],
   },
   {
     name: 'keeps two blood pressures with the same local time, before and after the end of summer time',
     kind: 'bloodPressure',
-    told: [
+    readingsByImport: [
       [pressureReading(130)],
       [pressureReading(130), pressureAnHourLater(125)],
       [pressureReading(130), pressureAnHourLater(121)],
@@ -1061,7 +1064,7 @@ test.each<ImportCase>([
   {
     name: 'merges a run that watch and phone have recorded',
     kind: 'workouts',
-    told: [
+    readingsByImport: [
       [runReading('18:01', '18:40', 6100)],
       [runReading('18:00', '18:41', 0), runReading('18:01', '18:40', 6100)],
     ],
@@ -1071,7 +1074,7 @@ test.each<ImportCase>([
     name: 'does not import a deleted run again from the watch',
     kind: 'workouts',
     byHand: changeAll((log) => ({ ...log, exercise_data: [] })),
-    told: [
+    readingsByImport: [
       [runReading('18:00', '18:41', 0)],
       [runReading('18:00', '18:41', 0), runReading('18:01', '18:40', 6100)],
     ],
@@ -1080,26 +1083,26 @@ test.each<ImportCase>([
   {
     name: 'imports two runs of one evening',
     kind: 'workouts',
-    told: [[runReading('18:00', '18:40', 6100), runReading('18:40', '19:00', 3000)]],
+    readingsByImport: [[runReading('18:00', '18:40', 6100), runReading('18:40', '19:00', 3000)]],
     expected: ['3000 m at 18:40:00', '6100 m at 18:00:00'],
   },
   {
     name: 'merges mindful minutes from two apps',
     kind: 'mindfulness',
-    told: [[spanAt('06:30', '06:40', { value: 10 }), spanAt('06:31', '06:40', { value: 9 })]],
+    readingsByImport: [[spanAt('06:30', '06:40', { value: 10 }), spanAt('06:31', '06:40', { value: 9 })]],
     expected: ['calm at 06:30:00'],
   },
-])('$name', async ({ kind, told, byHand, expected }) => {
+])('$name', async ({ kind, readingsByImport, byHand, expected }) => {
   const { phones, planId } = await createPhonesWithPlan(2);
   let readings: object = {};
   const imports = phones.map((phone) => createImport(phone, planId, () => readings, [kind]));
-  for (const [turn, now] of told.entries()) {
+  for (const [turn, now] of readingsByImport.entries()) {
     readings = { [kind]: now };
     expect(await imports[0].start()).toBe(true);
     if (turn === 0) await byHand?.(phones[0], planId);
   }
   await syncAll(phones);
-  readings = { [kind]: told.at(-1)! };
+  readings = { [kind]: readingsByImport.at(-1)! };
   for (const healthImport of [...imports, ...imports]) {
     expect(await healthImport.start()).toBe(true);
     await syncAll(phones);

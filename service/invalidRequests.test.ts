@@ -4,7 +4,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/basics/dates';
 import { trackers } from '@/domain/catalogues/trackers';
 import { filterHistory, collectLoggedDays } from '@/domain/logHistory/history';
-import { hasUserEntries } from '@/domain/logs/logIndex';
+import { hasActualEntries } from '@/domain/logs/logIndex';
 import { createEmptyRequest } from '@/domain/logs/logs';
 import { formOf, toSentItem, type ItemRow } from '@/domain/planItems/itemForms';
 import { healthRecordKinds, recordForm, toSentItem as toSentRecord } from '@/domain/records/healthRecords';
@@ -192,7 +192,7 @@ function* replaceEachValue(body: unknown, place = 'body'): Generator<[place: str
 /** Reads everything as Ben's phone does as a caregiver, and as a new phone of Anna does. */
 async function readAll(service: JournalService): Promise<void> {
   const [anna] = service.allAccounts();
-  anna.rows<LogEntry>('logs').forEach(hasUserEntries);
+  anna.rows<LogEntry>('logs').forEach(hasActualEntries);
   const ofBen = { session: sessions[1], body: { dependent: anna.userId, from_date: '2024-01-01', stack_id } };
   await service.handle({ method: 'GET', path: 'api/user/all_offline_data', ...ofBen });
   for (const path of Object.keys(writes).filter((value) => value.includes('get_dependent'))) {

@@ -254,7 +254,7 @@ test('shows days as neither missed nor empty while her phone may have unsent log
     const missed = reportDoses(report)
       .due(yesterday)
       .some(({ isOpen }) => !isOpen);
-    return { missed, empty: history.history.rows.filter((row) => 'from' in row) };
+    return { missed, empty: history.filtered.rows.filter((row) => 'from' in row) };
   };
   expect(await readDays(new Date())).toEqual({ missed: true, empty: [{ from: yesterday, to: today }] });
   expect(await readDays(new Date(`${before}T12:00:00`))).toEqual({ missed: false, empty: [] });

@@ -458,11 +458,11 @@ test('describes later steps of a taper on a line of their own', () => {
  * says how many doses are taken.
  */
 async function openSavedMedication(
-  said: string,
+  dose: string,
   counts: readonly number[],
   more: ItemRow = {},
 ): Promise<ItemDraft> {
-  const [amount, unit] = said.split(' ');
+  const [amount, unit] = dose.split(' ');
   const tracker_frequency = counts.map((dose_q, place) => ({
     id: place + 1,
     dose_time: `${10 + place}:00:00`,

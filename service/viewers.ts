@@ -34,6 +34,7 @@ const careTeamViewers = (account: Account): Viewer[] =>
     };
   });
 
+/** Returns the user's care provider, if there is one. */
 function careProviderViewers(account: Account): Viewer[] {
   const provider = careProviderOf(account);
   if (!provider) return [];
@@ -43,6 +44,7 @@ function careProviderViewers(account: Account): Viewer[] {
   ];
 }
 
+/** Returns one viewer for each public plan: anybody can see these. Revoking one makes its plan private. */
 const publicPlanViewers = (account: Account): Viewer[] =>
   account
     .rows('plans')

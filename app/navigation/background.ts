@@ -4,7 +4,7 @@ import { hasTimeZoneChanged } from '@/platform/timeZone';
 import { onWakeUp } from '@/platform/wakeUps';
 import { reportError } from '@/services/analytics';
 import { journal, sync } from '@/services/data';
-import { sendNow } from '@/services/sendSoon';
+import { sendDueNow } from '@/services/sendSoon';
 import { sendForCareTeam } from './careTeam';
 import { loadJournal, startStore } from './startApp';
 
@@ -23,7 +23,7 @@ export function handleBackgroundEvents(): void {
     // An answer changes the next notifications, which depend on the user's settings. So load the whole store.
     const store = await startStore();
     await store.answerPress(press);
-    await sendNow();
+    await sendDueNow();
   });
   // Phones keep only a few pending notifications. Schedule those of the next days, for users who don't open
   // the app.
@@ -44,6 +44,6 @@ export function handleBackgroundEvents(): void {
     // device has changed something, such as a dose.
     await scheduleNotifications();
     if (store.hasRecords() && (await sync.poll())) await scheduleNotifications();
-    await sendNow();
+    await sendDueNow();
   });
 }

@@ -9,7 +9,7 @@ import { quickActions } from '@/platform/quickActions';
 import { systemSearch } from '@/platform/systemSearch';
 import { voiceShortcuts, type VoiceShortcut } from '@/platform/voiceShortcuts';
 import { reportError } from '@/services/analytics';
-import { sendNow } from '@/services/sendSoon';
+import { sendDueNow } from '@/services/sendSoon';
 import GlobalStore from '@/store/GlobalStore';
 import { findScreenAt } from './addresses';
 import { sendForCareTeam, refreshForCareTeam } from './careTeam';
@@ -40,7 +40,7 @@ function parsePlanId(text: string | undefined): number | undefined {
 /** Handles a pressed notification. In the background, sends the answer at once. */
 async function handleNotificationPress(press: NotificationPress): Promise<void> {
   openTarget(await GlobalStore.answerPress(press));
-  if (appState.current() === 'background') await sendNow();
+  if (appState.current() === 'background') await sendDueNow();
 }
 
 const handlePushPress = async (message: PushMessage): Promise<void> =>

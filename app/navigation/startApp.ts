@@ -30,7 +30,7 @@ import { fitbitLogin } from '@/services/fitbit/FitbitLogin';
 import { requestObserver } from '@/services/httpClient';
 import { cancelLessonNotification } from '@/services/lessons';
 import { retryFailedReads } from '@/services/requestHelpers';
-import { sendNow, sendSoon } from '@/services/sendSoon';
+import { sendDueNow, sendSoon } from '@/services/sendSoon';
 import { answerWatch } from '@/services/watchMessages';
 import { storedProgress } from '@/services/wizardProgress';
 import GlobalStore from '@/store/GlobalStore';
@@ -181,7 +181,7 @@ const watchPhone = once(() => {
       autoRefresh.onReturn();
     } else {
       if (appState.isOffScreen()) appClosedNotice.pause();
-      void sendNow().catch(reportError);
+      void sendDueNow().catch(reportError);
     }
     openWaitingTargets();
   });

@@ -38,6 +38,10 @@ function interceptLinks(page: Document, onLink: (address: string) => void): void
   );
 }
 
+/**
+ * A page of our own origin inside the app. For other sites, it only calls `onFailure`: ask `canShowInApp`
+ * first.
+ */
 export function WebPage(props: WebPageProps) {
   const { address, onLoading, onFailure, onHistory, onLink, dark, ref } = props;
   const frame = useRef<HTMLIFrameElement>(null);

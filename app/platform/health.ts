@@ -3,6 +3,7 @@ import type { DayAverage, Health, HealthKind, Span } from './health.types';
 
 /** The interface to HealthKit (iOS) or Health Connect (Android). */
 export interface HealthStore {
+  /** Asks for access. Resolves to false if the user refuses all kinds, as far as the system tells. */
   connect(kinds: HealthKind[]): Promise<boolean>;
   read(kind: HealthKind, from: Date, to: Date): Promise<Span[]>;
   averages(kind: HealthKind, from: Date, to: Date): Promise<DayAverage[] | null>;
@@ -19,6 +20,7 @@ const byTime = (a: Span, b: Span) => a.from.getTime() - b.from.getTime();
 export const health: Health = {
   store: Platform.OS === 'ios' ? 'apple' : 'google',
 
+  /** Asks for access. Also resolves to false if that fails. */
   async connect(kinds) {
     try {
       return await (await loadHealthStore()).connect(kinds);

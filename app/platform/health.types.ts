@@ -65,8 +65,8 @@ export interface Health {
   /** The system whose settings control access. Null if there is no health data. */
   store: 'apple' | 'google' | null;
   /**
-   * Asks for access to kinds that the user hasn't been asked about before. Returns false if the user refuses.
-   * iOS doesn't tell: refused kinds just have no readings.
+   * Asks for access to kinds that the user hasn't been asked about before. Resolves to false if the user
+   * refuses all of them. iOS doesn't tell: refused kinds just have no readings.
    */
   connect(kinds: HealthKind[]): Promise<boolean>;
   /**

@@ -13,6 +13,7 @@ export const health: Health = {
     return outsideServices.healthData.address ? 'apple' : null;
   },
 
+  /** True if the simulated phone allows access to any of these kinds. */
   async connect(kinds) {
     const { address } = outsideServices.healthData;
     if (!address) return false;

@@ -77,7 +77,10 @@ export function createPressHandler(isOurs: (press: Press) => boolean) {
       return () => listeners.delete(listener);
     },
 
-    /** The system runs this task without a screen. Call it in the entry module. */
+    /**
+     * Handles presses for which the system runs the app without a screen. If the app is already running,
+     * its listeners get the press instead. Call it in the entry module.
+     */
     handleInBackground(taskName: string, handler: (press: Press) => Promise<void>): void {
       defineBackgroundTask(taskName, async (payload) => {
         if (!('actionIdentifier' in payload) || !isOurs(payload)) return;

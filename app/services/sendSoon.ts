@@ -28,8 +28,11 @@ export function sendSoon(delay = writeDelay): void {
   timer = setTimeout(() => void run(), delay);
 }
 
-/** Sends at once. For an app in the background, where timers don't run. */
-export async function sendNow(): Promise<void> {
+/**
+ * Sends the queued writes at once, except for failed ones whose retry delay isn't over. For an app in
+ * the background, where timers don't run.
+ */
+export async function sendDueNow(): Promise<void> {
   if (isAllowed && journal.queue.length > 0) await sync.send('due');
 }
 

@@ -45,7 +45,7 @@ test('shows the usual days, a chosen range, and returns to the usual days', () =
   expect(days(scope)).toEqual([before(13), before(7)]);
   scope.showUpTo(before(20));
   expect(days(scope)).toEqual([before(26), before(20)]);
-  scope.showUpToToday();
+  scope.extendToToday();
   expect(days(scope)).toEqual([before(26), today]);
   // Still includes today after a log for yesterday.
   scope.showUpTo(before(1));

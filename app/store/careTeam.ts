@@ -150,11 +150,12 @@ export async function askForNewData(member: CaregiverRecord): Promise<RequestOut
   const { user_id } = GlobalStore;
   const date = dayText();
   const requests = (await readStored<SyncRequests>(syncRequestsKey)) ?? [];
-  const count = requests.find((one) => sameId(one.user_id, user_id) && one.date === date)?.count ?? 0;
+  const count =
+    requests.find((request) => sameId(request.user_id, user_id) && request.date === date)?.count ?? 0;
   if (count >= maxRequestsPerDay) return { isSent: false, text: translations.sync_user_once_daily };
   const problem = await sendRequest('api/caregivers/force_sync_dependent', 'dependent_id', member);
   if (problem) return problem;
-  const others = requests.filter((one) => !sameId(one.user_id, user_id));
+  const others = requests.filter((request) => !sameId(request.user_id, user_id));
   await writeStored(syncRequestsKey, [...others, { user_id, date, count: count + 1 }]);
   return { isSent: true, text: fill(translations.sync_asked, { name: dependentName(member) }) };
 }

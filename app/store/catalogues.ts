@@ -48,7 +48,7 @@ export function cataloguedMedication(name: string): LibraryRow | undefined {
       ...(tradenames ?? '').split('_').filter(Boolean),
     ];
     const rows = all.filter(({ kind }) => kind);
-    const named = new Map(rows.flatMap((row) => namesOf(row).map((one) => [nameKey(one), row] as const)));
+    const named = new Map(rows.flatMap((row) => namesOf(row).map((name) => [nameKey(name), row] as const)));
     medications = { of: all, named };
   }
   return medications.named.get(nameKey(name));

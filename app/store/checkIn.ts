@@ -118,8 +118,8 @@ export class CheckIns {
   get unsavedDoses(): readonly TakenDose[] {
     const { state, standaloneStep } = this.checkIn;
     return [state, state.waiting, standaloneStep?.state]
-      .filter((one) => one && !one.opened)
-      .flatMap((one) => toTakenDoses(one!, { currentId: (id) => journal.currentId(id) }));
+      .filter((draft) => draft && !draft.opened)
+      .flatMap((draft) => toTakenDoses(draft!, { currentId: (id) => journal.currentId(id) }));
   }
 
   /** The facts by which a dose is assigned to its reminder. */

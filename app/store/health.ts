@@ -144,10 +144,10 @@ export class Health {
     const { answer, changes, agreed = [] } = await connectHealth(kinds, this, giver);
     if (changes) this.changeSettings(changes);
     const now = timeText();
-    const notes = agreed.map((one) => {
-      const kind = one.split(' ')[1] as HealthKind;
+    const notes = agreed.map((sourceAndKind) => {
+      const kind = sourceAndKind.split(' ')[1] as HealthKind;
       const since = firstDay ?? findImportStart(logsOn, kind);
-      return [one, createImportedKind(this.healthHere[one], since, now)];
+      return [sourceAndKind, createImportedKind(this.healthHere[sourceAndKind], since, now)];
     });
     await this.noteHealthHere(Object.fromEntries(notes));
     return answer;

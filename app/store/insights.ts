@@ -4,7 +4,7 @@ import { addDays, possibleDays, dayOf, dayText, timeText } from '@/domain/basics
 import { currentStreak, type Streak } from '@/domain/basics/streaks';
 import { entriesOf } from '@/domain/checkIn/checkIn';
 import { hasCallForHelp, isCallForHelp } from '@/domain/logs/callsForHelp';
-import { hasUserEntries } from '@/domain/logs/logIndex';
+import { hasActualEntries } from '@/domain/logs/logIndex';
 import { markDaysKnown, findMissingDays } from '@/domain/records/knownDays';
 import type { LogEntry } from '@/domain/records/records';
 import { journal, sync } from '@/services/data';
@@ -100,7 +100,7 @@ export class Insights {
     this.dayAskedFor = day;
     const found = await sync.fetchLogs(day, day, false);
     if (!found) return runInAction(() => void (this.dayAskedFor = ''));
-    const isOfDay = (entry: LogEntry) => dayOf(entry.date_time) === day && hasUserEntries(entry);
+    const isOfDay = (entry: LogEntry) => dayOf(entry.date_time) === day && hasActualEntries(entry);
     if (found.some(({ entries }) => entries.some(isOfDay))) return;
     await journal.change('server', (changes) => markDaysKnown(changes, { from: day, to: day }));
     // A whole answer of the service that comes later says nothing of that day, and it has to be asked for

@@ -1,6 +1,6 @@
 import type { IndexedLogs } from '@/domain/logs/logIndex';
 import { createPersonLogs } from '@/domain/logs/createPersonLogs';
-import { getLogsOfItems } from '@/domain/logs/logsOfPlan';
+import { getLogsOfPlan } from '@/domain/logs/logsOfPlan';
 import type { Id } from '@/domain/records/records';
 import { logBook } from '@/services/logBook';
 import { observeLogs, records } from './records';
@@ -17,5 +17,5 @@ export function logsOf(planId: Id | null | undefined): IndexedLogs {
 /** Returns the logs of a plan's items. */
 export function itemLogs(planId: unknown): IndexedLogs {
   observeLogs();
-  return getLogsOfItems(logBook, records, planId);
+  return getLogsOfPlan(logBook, records, planId);
 }

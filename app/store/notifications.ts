@@ -208,6 +208,7 @@ export class Notifications {
     await updatePendingNotifications(() => this.notificationWishes());
   }
 
+  /** Returns which notifications should be pending; null to leave the scheduled ones as they are. */
   notificationWishes(this: GlobalStore): NotificationPlan | null {
     // If a record is damaged, keep the scheduled notifications until the next refresh fetches it again.
     if (this.user_id !== '' && neededRecords.some((key) => journal.get(key) === undefined)) return null;
@@ -220,7 +221,7 @@ export class Notifications {
    * Returns the notification for the open reminders among these, or undefined if all are answered or skipped.
    */
   standingNotification(this: GlobalStore, reminders: DayReminder[], time: number) {
-    const open = this.openReminders(reminders).filter((one) => !this.isSkipped(one));
+    const open = this.openReminders(reminders).filter((reminder) => !this.isSkipped(reminder));
     return open.length > 0 ? this.reminderNotification(open, time) : undefined;
   }
 
@@ -241,11 +242,15 @@ export class Notifications {
     return refreshReminders(announced, (day) => findRingingReminders(day, reminderBook));
   }
 
+  /** Returns the current state of those announced reminders that aren't answered yet. */
   openReminders(this: GlobalStore, announced: readonly DayReminder[]): DayReminder[] {
     return this.standingReminders(announced).filter(isOpen);
   }
 
-  /** Snoozes reminders by `delay` milliseconds. Resolves with the id of the new notification. */
+  /**
+   * Announces reminders again after `delay` milliseconds, and stops their current notifications and
+   * repeats. Resolves with the id of the new notification.
+   */
   async snoozeReminders(
     this: GlobalStore,
     reminders: readonly DayReminder[],
@@ -283,10 +288,12 @@ export class Notifications {
     // excludes it.
     const marked =
       announced.length === 1
-        ? open.filter((one) => !needsScreen(one))
+        ? open.filter((reminder) => !needsScreen(reminder))
         : findBatchReminders(open, this.isForItself);
     // The reminder of a whole plan is answered by its items, which are in the list, too.
-    const left = open.filter((one) => !marked.includes(one) && !isWholePlan(one) && !this.isSkipped(one));
+    const left = open.filter(
+      (reminder) => !marked.includes(reminder) && !isWholePlan(reminder) && !this.isSkipped(reminder),
+    );
     for (const reminder of sortWholePlansLast(marked))
       await takeFromNotification(reminder).catch(() => left.push(reminder));
     await notifications.cancel([notification.id]);
@@ -319,12 +326,13 @@ export class Notifications {
     }
     // Announce each reminder that a tap can answer in a notification of its own: in a shared one, it would be
     // left out again.
-    const [pages, marks] = [left.filter(needsScreen), left.filter((one) => !needsScreen(one))];
-    for (const again of [pages, ...marks.map((one) => [one])])
+    const [pages, marks] = [left.filter(needsScreen), left.filter((reminder) => !needsScreen(reminder))];
+    for (const again of [pages, ...marks.map((reminder) => [reminder])])
       if (again.length > 0) await this.announceAgain(again, announceAgainDelay);
     return null;
   }
 
+  /** Handles a tap on a notification, not on one of its actions. Resolves with the screen to open. */
   async openNotification(
     this: GlobalStore,
     notification: ShownNotification,
@@ -373,7 +381,7 @@ export class Notifications {
   ): Promise<ScheduledNotification[]> {
     const pending = await notifications.pending();
     runInAction(() => (this.count = pending.filter(isScheduledReminder).length));
-    callback?.(pending.map((one) => ({ ...one, userInfo: { id: one.id } })));
+    callback?.(pending.map((notification) => ({ ...notification, userInfo: { id: notification.id } })));
     return pending;
   }
 

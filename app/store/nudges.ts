@@ -127,6 +127,7 @@ export class Nudges {
     return notifications.cancel(nudgeIdsOf('backup'));
   }
 
+  /** Counts for the analytics that the user has opened a nudge. */
   countNudge(this: GlobalStore, { screen, data }: Record<string, string>) {
     const target = countedTargets.find((name) => name === screen);
     if (target) this.countOpenedNudge(target);

@@ -96,11 +96,12 @@ export class OthersReports implements ReportSource {
     return { weight, isCelsius: weight === 'kg', byName };
   }
 
+  /** Returns the plans' cycles in all fetched days around the range, also those before or after it. */
   cyclesOf(plans: readonly PlanListEntry[], range: DateRange): RecordedCycle[] {
     void this.logsVersion;
     // Only use one gapless range of days: cycles may be missing in the gaps.
     const last = range.to < GlobalStore.today ? range.to : GlobalStore.today;
-    const days = this.fetchedDays.find((one) => isInRange(last, one)) ?? range;
+    const days = this.fetchedDays.find((fetched) => isInRange(last, fetched)) ?? range;
     const logs = {
       daysWith: (item: string) => [...this.logs.daysWith(item)].filter((day) => isInRange(day, days)),
       entriesOn: (day: string) => this.logs.entriesOn(day),
@@ -139,6 +140,10 @@ export class OthersReports implements ReportSource {
   /** Always true, as only a request can tell. */
   hasLogsBefore = () => true;
 
+  /**
+   * Fetches the missing logs of the range, and the plans at first. If that fails, `missingOf` still returns
+   * the range.
+   */
   async fetch(range: DateRange): Promise<void> {
     const isFirst = !this.hasPlans;
     const sent = this.person?.last_synced;

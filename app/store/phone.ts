@@ -98,6 +98,7 @@ export class Phone extends PhoneChoices {
     return this.arrivedOn === (this as unknown as GlobalStore).today;
   }
 
+  /** Updates `arrivedOn`, and stores it with the current time zone. */
   async noteClocks(): Promise<void> {
     const now = new Date();
     const place = currentTimeZone();
@@ -126,6 +127,7 @@ export class Phone extends PhoneChoices {
     return writeStored('pushToken', this.token);
   }
 
+  /** Stores whether the phone is online. If it is, fetches the logs before the streak. */
   updateInternetStatus(this: GlobalStore, isConnected: boolean) {
     this.isConnected = isConnected;
     void this.askBeforeStreak();

@@ -12,7 +12,7 @@ const citiesKey = 'cities_cache';
 export const foundCities = async (): Promise<readonly City[]> => (await readStored<City[]>(citiesKey)) ?? [];
 
 export const isCalled = ({ name, englishName }: City, wanted: string): boolean =>
-  [name, englishName].some((one) => one && searchText(one) === searchText(wanted).trim());
+  [name, englishName].some((cityName) => cityName && searchText(cityName) === searchText(wanted).trim());
 
 /** Returns the coordinates of a city. Looks up an unknown one online, and stores it. */
 export async function findCity(name: string, country?: string): Promise<Place | undefined> {

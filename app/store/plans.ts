@@ -230,7 +230,7 @@ export class Plans {
     if (!sameId(journal.currentId(this.user_default_plan), planId)) return;
     const others = this.ownPlans.filter(({ key }) => !sameId(key, planId));
     // Newer plans have higher ids.
-    const [oldest] = others.sort((one, other) => Number(one.key) - Number(other.key));
+    const [oldest] = others.sort((a, b) => Number(a.key) - Number(b.key));
     if (!oldest) return;
     // If the plan was new, offer the way back to the plan before it.
     const known = await readStored<FormerPlan>(formerPlanKey);

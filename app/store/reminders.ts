@@ -15,7 +15,7 @@ import { planNotifications, type PlannedNotification } from '@/domain/reminders/
 import { isDose } from '@/domain/reminders/doseAnswers';
 import { plannedOn } from '@/domain/reminders/dueOn';
 import { occurrencesOn, findRingingReminders } from '@/domain/reminders/occurrences';
-import { isJustGiven, findOtherDoses, type OtherDoses } from '@/domain/reminders/otherDoses';
+import { wasJustGivenInOtherPlan, findOtherDoses, type OtherDoses } from '@/domain/reminders/otherDoses';
 import {
   maxDaysAwayOfRareDose,
   takenIndex,
@@ -212,9 +212,13 @@ export class Reminders {
    */
   leaveOutOfRings(reminders: readonly DayReminder[], isSkipped = false): Promise<void> {
     const [yesterday, longAgo] = [1, maxDaysAwayOfRareDose].map((days) => addDays(dayText(), -days));
-    const added = isSkipped ? reminders.map((one) => ({ ...one, isSkipped: true as const })) : reminders;
-    const firstDay = (one: DayReminder) => (isDose(one) && !one.isDaily ? longAgo : yesterday);
-    this.leftOut = [...this.leftOut, ...added].filter((one) => dayOf(one.time) >= firstDay(one));
+    const added = isSkipped
+      ? reminders.map((reminder) => ({ ...reminder, isSkipped: true as const }))
+      : reminders;
+    const firstDay = (reminder: DayReminder) => (isDose(reminder) && !reminder.isDaily ? longAgo : yesterday);
+    this.leftOut = [...this.leftOut, ...added].filter(
+      (reminder) => dayOf(reminder.time) >= firstDay(reminder),
+    );
     return writeStored('leftOut', this.leftOut);
   }
 
@@ -222,7 +226,8 @@ export class Reminders {
   ringAgain(this: GlobalStore, reminders: readonly DayReminder[]): Promise<void> {
     const keys = reminders.map(reminderKey);
     this.leftOut = this.leftOut.filter(
-      (one) => !this.standingReminders([one]).some((standing) => keys.includes(reminderKey(standing))),
+      (reminder) =>
+        !this.standingReminders([reminder]).some((standing) => keys.includes(reminderKey(standing))),
     );
     return writeStored('leftOut', this.leftOut);
   }
@@ -251,7 +256,7 @@ export class Reminders {
     if (wasAddedLate(reminder) || this.isSkipped(reminder)) return true;
     if (!isDose(reminder)) return false;
     const { besides = [], unsaved = [] } = this.otherDosesOf(reminder) ?? {};
-    return isJustGiven([...besides, ...unsaved], reminder, timeText());
+    return wasJustGivenInOtherPlan([...besides, ...unsaved], reminder, timeText());
   }
 
   /**
@@ -268,7 +273,7 @@ export class Reminders {
     const leftOut = new Set(this.standingReminders(this.leftOut).map(reminderKey));
     const sectionsOn = (day: string, onlyRecords: boolean) => {
       const ringing = findRingingReminders(day, { reminders: onlyRecords ? records : responseArray, taken });
-      return daySections(ringing.filter((one) => !leftOut.has(reminderKey(one))));
+      return daySections(ringing.filter((reminder) => !leftOut.has(reminderKey(reminder))));
     };
     return planNotifications(sectionsOn, now, places, {
       isAllowed: this.canRemind,

@@ -6,7 +6,7 @@ import type { Id, MedicationReminder } from '@/domain/records/records';
 import {
   dosesDue,
   dosesOnDemand,
-  medicationReminders,
+  toRemindersPayload,
   type DoseOnDemand,
   type DueDose,
 } from '@/domain/reminders/dosesOfDay';
@@ -31,7 +31,7 @@ export function reportDoses(report: ReportScope): ReportDoses {
     isAmongPlans(source.plans, stack_id),
   );
   const others_plans = source.reminders?.others_plans;
-  const book = { reminders: medicationReminders({ medications, others_plans }), taken };
+  const book = { reminders: toRemindersPayload({ medications, others_plans }), taken };
   const { incompleteRange } = days;
   const isKnown = (day: string) => !incompleteRange || !isInRange(day, incompleteRange);
   const isShown = ({ planId }: { planId: Id }) => isAmongPlans(plans, planId);

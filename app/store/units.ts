@@ -52,7 +52,9 @@ export async function changeReminderUnit(
   unit: string,
   { stack_id: planId, id }: PlanOccurrence,
 ): Promise<void> {
-  const item = listedItems(records, 'measurement', planId ?? undefined).find((one) => sameId(one.id, id));
+  const item = listedItems(records, 'measurement', planId ?? undefined).find((listed) =>
+    sameId(listed.id, id),
+  );
   if (item) await changeMeasurementUnit(unit, item);
 }
 

@@ -473,8 +473,8 @@ export class Evening {
     const today = dayText();
     const isCorrectedTwice = this.watch.isCorrectedTwice(pick, ++this.lastNumber);
     if (isCorrectedTwice || this.watch.isSecondRun(pick)) await this.syncAll();
-    const { words, label } = this.watch.measure(pick, this.lastNumber, today);
-    this.history.push(`The watch tells of ${words}`);
+    const { description, label } = this.watch.measure(pick, this.lastNumber, today);
+    this.history.push(`The watch tells of ${description}`);
     if (!isCorrectedTwice) this.expected.markDelayed([label]);
     // A longer night may include a nap.
     const [type, day] = label.split(' ');
@@ -492,7 +492,7 @@ export class Evening {
 
   /**
    * Anna gives an item to her son Leo, who takes or measures the same. All phones know of it before
-   * somebody ticks it.
+   * a phone ticks it.
    */
   private async addsForLeo(device: Device, pick: number): Promise<void> {
     await this.syncAll();

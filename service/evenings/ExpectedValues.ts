@@ -94,6 +94,7 @@ export class ExpectedValues {
     this.orders.set(label, [...others, { phone, value }]);
   }
 
+  /** Notes that a subject was deleted on a phone. */
   delete(phone: string, subject: string, shown: ShownValues): void {
     const isUnread = ([label, entries]: [string, PossibleValue[]]) =>
       subjectOf(label) === subject &&
@@ -156,6 +157,7 @@ export class ExpectedValues {
     return this.deleted.has(this.planOf.get(subject) ?? '');
   }
 
+  /** Notes the number of pills left that the user entered. */
   private setPillCount(phone: string, subject: string, value: string, shown: ShownValues): void {
     const unread = (this.pillCounts.get(subject) ?? []).filter(
       (pillCount) => !this.isRead(pillCount, subject, phone, shown),
@@ -169,6 +171,7 @@ export class ExpectedValues {
     ]);
   }
 
+  /** Notes a logged or removed dose, which pill counts from other phones may or may not include. */
   private countDose(phone: string, subject: string, shown: ShownValues): void {
     this.doses.push({ subject, phone });
     for (const pillCount of this.pillCounts.get(subject) ?? [])

@@ -39,7 +39,8 @@ const importPlan = 'plan 1';
 const firstDay = '2024-05-15';
 
 const sources = ['apple', 'fitbit'] as const;
-const allKindsFrom = (): ImportedKinds =>
+/** The import state of a phone that imports all kinds from both sources. */
+const importAllKinds = (): ImportedKinds =>
   Object.fromEntries(
     sources.flatMap((source) => kinds.map((kind) => [`${source} ${kind}`, { firstDay }] as const)),
   );
@@ -55,7 +56,7 @@ const fitbit_token = {
 export interface ImportState {
   importedKinds: ImportedKinds;
 }
-export const newImportState = (): ImportState => ({ importedKinds: allKindsFrom() });
+export const newImportState = (): ImportState => ({ importedKinds: importAllKinds() });
 
 /** A reading on the screen, such as "steps 2024-05-20 count". */
 export interface ShownReading {
@@ -194,13 +195,13 @@ export class Watch {
     measurementTypeOf(pick) === 'run' && this.runs.get(dayOfPick(pick)) === 1;
 
   /** Measures something today or up to three days ago. Returns its description and label. */
-  measure(pick: number, number: number, today: string): { words: string; label: string } {
+  measure(pick: number, number: number, today: string): { description: string; label: string } {
     const day = dayOfPick(pick, today);
     if (day < this.lastFlightDay)
       for (const word of ['steps', 'water', 'way', 'pulse']) this.markUserDecided(`${word} ${day}`);
     const kind = measurementTypeOf(pick);
-    const describeNews = (words: string, word: keyof typeof unitNames, moment = day) => ({
-      words,
+    const describeNews = (description: string, word: keyof typeof unitNames, moment = day) => ({
+      description,
       label: createLabels(word, moment).label,
     });
     const addTo = (word: 'steps' | 'water' | 'way', sums: Map<string, number>, amount: number) => {
@@ -265,11 +266,11 @@ export class Watch {
     number: number,
     day: string,
     describeNews: (
-      words: string,
+      description: string,
       word: keyof typeof unitNames,
       moment?: string,
-    ) => { words: string; label: string },
-  ): { words: string; label: string } {
+    ) => { description: string; label: string },
+  ): { description: string; label: string } {
     const minute = this.findWeightToCorrect(pick, number);
     if (minute) {
       const value = 80 + (number % 20);

@@ -7,7 +7,7 @@ import { wasAddedLate } from '@/domain/reminders/reminderState';
 import { canLogInBatch, kindOfReminder } from '@/domain/reminders/answerKinds';
 import { findMedicationInStock, calculateStock } from '@/domain/logs/stock';
 import { mergeEdit } from '@/domain/logs/logEdits';
-import { hasUserEntries } from '@/domain/logs/logIndex';
+import { hasActualEntries } from '@/domain/logs/logIndex';
 import { createEmptyRequest, logFromRequest, requestFromLog, fromLogDate } from '@/domain/logs/logs';
 import { formOf } from '@/domain/planItems/itemForms';
 import type { Tap } from '@/domain/changes/tap';
@@ -201,7 +201,7 @@ function readEntryLists(body: Row, empty: Row): Row {
 function requireReadable(make: () => LogEntry): LogEntry {
   try {
     const log = make();
-    hasUserEntries(log);
+    hasActualEntries(log);
     return log;
   } catch {
     throw new Refusal(400, 'This log can’t be read');

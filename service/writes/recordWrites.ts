@@ -128,7 +128,7 @@ const removeVaccine: Write = (account, { i_title, patient_id }) => {
 /** Returns the records in a request: several with `multi`, else one. */
 const readEntries = (body: any): Row[] => (body?.multi ? readRecords(body.data, 'data') : [body]);
 
-const saveCategories: Write = (account, body, changed) => {
+const saveFactorCategories: Write = (account, body, changed) => {
   for (const category of readEntries(body)) {
     const known = account.get('categories', category.id);
     account.put('categories', category.id, {
@@ -158,7 +158,7 @@ export const recordWrites: Record<string, Write> = {
   'api/store/get_exercise_info': readExercise,
   ...Object.assign({}, ...healthRecordKinds.map(createWrites)),
   'api/modules/immunity_archive_all_filter': removeVaccine,
-  [apiEndpoints.CREATE_CATEGORY_ENDPOINT]: saveCategories,
+  [apiEndpoints.CREATE_CATEGORY_ENDPOINT]: saveFactorCategories,
   [apiEndpoints.CREATE_FACTOR_ENDPOINT]: saveFactors,
   'api/user/cycle_settings': saveCycle,
 };

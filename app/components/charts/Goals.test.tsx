@@ -17,8 +17,8 @@ const draw = ({ unit }: ChartKind, [panel]: readonly Panel[]) =>
   );
 
 test.each([
-  ['bars would hide the words on its line: they stand above the whole chart', sleep, 4, 8, -5],
-  ['of lines, they stand above its own', weight, 64, 66, height - 5],
+  ['its label is above the chart, where no bar hides it', sleep, 4, 8, -5],
+  ['its label is above its line if the chart has lines', weight, 64, 66, height - 5],
 ])('draws a goal: %s', (_, kind, value, highest, expected) => {
   const series = [{ ...goal, valuesByDay: [[value], [highest]] }];
   draw(kind, createPanels(kind, series, [{ ...goal, value }], height));

@@ -13,24 +13,16 @@ const many = (count: number) => Array.from({ length: count }, (_, place) => seri
 const [howOften, adherence, measured, distance, nutrients, forms] = [1, 2, 7, 18, 15, 26].map(getChartKind);
 
 test.each([
-  ['a few names share a chart', howOften, many(5), false],
-  ['more would hide each other', howOften, many(6), true],
-  ['two that are always taken do so, too', adherence, many(2), true],
-  [
-    'steps are not drawn as kilometres',
-    distance,
-    [series('Run', [5]), series('Walk', [8000], 'Steps')],
-    true,
-  ],
-  [
-    'waist and height have no scale in common',
-    measured,
-    [series('Waist', [80], 'cm'), series('Height', [180], 'cm')],
-    true,
-  ],
-  ['what a chart always has stays together', nutrients, many(4), false],
-  ['as do the words for a value', forms, many(8), false],
-])('%s', (_, kind, all, expected) => expect(needsRows(kind, all)).toBe(expected));
+  ['no, for five names', howOften, many(5), false],
+  ['yes, for more names', howOften, many(6), true],
+  ['yes, for two medications that may both be at 100 %', adherence, many(2), true],
+  ['yes, for steps and kilometres', distance, [series('Run', [5]), series('Walk', [8000], 'Steps')], true],
+  ['yes, for waist and height', measured, [series('Waist', [80], 'cm'), series('Height', [180], 'cm')], true],
+  ['no, for the fixed parts of a chart', nutrients, many(4), false],
+  ['no, for the names of values', forms, many(8), false],
+])('decides whether each series needs its own row: %s', (_, kind, all, expected) =>
+  expect(needsRows(kind, all)).toBe(expected),
+);
 
 const names = (all: readonly Series[]) => all.map(({ name }) => name);
 

@@ -17,18 +17,18 @@ const series = (...values: (number | undefined)[]): Series => ({
 const [symptoms, howOften, weight, frost, pressure, asleep] = [4, 5, 12, 28, 29, 24].map(getChartKind);
 
 test.each([
-  ['ratings are seen whole', symptoms, [series(3, 4)], [0, 5, 10]],
-  ['counts have whole steps and begin with nothing', howOften, [series(1, 1)], [0, 1]],
-  ['bars stand on each other', howOften, [series(2, undefined, 1), series(5, 1, 1)], [0, 2, 4, 6, 8]],
+  ['ratings show the whole range', symptoms, [series(3, 4)], [0, 5, 10]],
+  ['counts begin at 0 and have whole steps', howOften, [series(1, 1)], [0, 1]],
+  ['bars are stacked', howOften, [series(2, undefined, 1), series(5, 1, 1)], [0, 2, 4, 6, 8]],
   ['a weight fills the chart', weight, [series(70.2, 71.9)], [70, 70.5, 71, 71.5, 72]],
-  ['a few grams look small', weight, [series(72.4, 72.45)], [72, 72.2, 72.4, 72.6, 72.8]],
-  ['a single one stands in the middle', weight, [series(70)], [69, 69.5, 70, 70.5, 71]],
-  ['… also a creatinine in mg/dl', getChartKind(7), [series(0.92)], [0, 0.5, 1, 1.5]],
-  ['frost has its place', frost, [series(-7, 4)], [-10, -5, 0, 5]],
-  ['air pressure is no flat line', pressure, [series(29.62, 30.1)], [29.6, 29.8, 30, 30.2]],
+  ['a few grams do not fill the chart', weight, [series(72.4, 72.45)], [72, 72.2, 72.4, 72.6, 72.8]],
+  ['a single value is in the middle', weight, [series(70)], [69, 69.5, 70, 70.5, 71]],
+  ['a single small value is in the middle', getChartKind(7), [series(0.92)], [0, 0.5, 1, 1.5]],
+  ['temperatures can be negative', frost, [series(-7, 4)], [-10, -5, 0, 5]],
+  ['air pressure fills the chart', pressure, [series(29.62, 30.1)], [29.6, 29.8, 30, 30.2]],
   ['nights begin at 0', asleep, [series(7.5, 8.2)], [0, 5, 10]],
-  ['without values there is a scale, too', weight, [], [0, 0.5, 1]],
-])('%s', (_, kind, shown, lines) => {
+  ['a chart without values', weight, [], [0, 0.5, 1]],
+])('finds a scale and its lines: %s', (_, kind, shown, lines) => {
   const scale = valueScale(kind, shown, [], 100);
   expect(scale.lines).toEqual(lines);
   const places = shown.flatMap(({ valuesByDay }) => valuesByDay.flat()).map(scale.y);

@@ -18,59 +18,78 @@ const series = (name: string, values: (number | number[] | undefined)[], unit?: 
 
 const cases: [name: string, chart: number, shown: Series[], said: string[]][] = [
   [
-    'what wasn’t felt doesn’t halve what was',
+    'averages symptoms separately',
     4,
     [series('Pain', [7, 2]), series('Nausea', [0, 0])],
     ['4.5 Pain', '0 Nausea'],
   ],
-  ['one thing that was felt', 4, [series('Pain', [7, 2])], ['4.5 on average, from 2 to 7']],
-  ['a single value with its day', 12, [series('Weight', [undefined, 70.5])], ['70.5 kg Tuesday 21 May']],
-  ['the same every day', 12, [series('Weight', [70, 70])], ['70 kg on average']],
   [
-    'how often, and on how many days',
+    'shows average and range of a single symptom',
+    4,
+    [series('Pain', [7, 2])],
+    ['4.5 on average, from 2 to 7'],
+  ],
+  [
+    'shows a single value with its day',
+    12,
+    [series('Weight', [undefined, 70.5])],
+    ['70.5 kg Tuesday 21 May'],
+  ],
+  ['shows no range for equal values', 12, [series('Weight', [70, 70])], ['70 kg on average']],
+  [
+    'counts logs and their days',
     1,
     [series('Zinc', [2, undefined, 1]), series('Iron', [1])],
     ['4× on 2 of 3 days'],
   ],
-  ['each dot counts once', 3, [series('Zinc', [[8, 20], undefined, 8.5])], ['3× on 2 of 3 days']],
+  ['counts each dot once', 3, [series('Zinc', [[8, 20], undefined, 8.5])], ['3× on 2 of 3 days']],
   [
-    'drinks of a day belong together',
+    'adds up the drinks of each day',
     22,
     [series('Water', [1000, 500]), series('Tea', [500])],
     ['1000 ml on average, from 500 ml to 1500 ml'],
   ],
   [
-    'seven of nineteen doses are not the average of two days',
+    'averages doses, not days',
     2,
     [{ ...series('Zinc', [100, undefined, (6 / 18) * 100]), counts: [1, 0, 18] }],
     ['37% on average, from 33% to 100%'],
   ],
-  ['energy is no pain', 9, [series('Energy', [8, 6]), series('Pain', [1])], ['7 Energy', '1 Pain']],
   [
-    'steps are no kilometres',
+    'averages energy and pain separately',
+    9,
+    [series('Energy', [8, 6]), series('Pain', [1])],
+    ['7 Energy', '1 Pain'],
+  ],
+  [
+    'summarizes steps and kilometres separately',
     18,
     [series('Walking', [5]), series('Walking', [8000], 'Steps')],
     ['5 km Walking', '8000 Steps Walking'],
   ],
-  ['nothing of nothing', 4, [], []],
+  ['returns nothing without values', 4, [], []],
 ];
 
-test.each(cases)('%s', (_, chart, shown, said) => {
-  const filled = shown.map((one) => ({
-    ...one,
-    valuesByDay: days.map((__, place) => one.valuesByDay[place] ?? []),
+test.each(cases)('%s', (_, chart, shown, expected) => {
+  const filled = shown.map((item) => ({
+    ...item,
+    valuesByDay: days.map((__, place) => item.valuesByDay[place] ?? []),
   }));
   const figures = summarize(getChartKind(chart), { days, series: filled }, units);
-  expect(figures.map(({ figure, words }) => `${figure} ${words}`.replaceAll('\u00a0', ' '))).toEqual(said);
+  expect(figures.map(({ figure, words }) => `${figure} ${words}`.replaceAll('\u00a0', ' '))).toEqual(
+    expected,
+  );
 });
 
 test.each([
-  ['what was drunk by the morning is no day’s amount', [2000, 2000, 250], '2000 ml on average'],
-  ['unless nothing else was logged', [undefined, undefined, 250], '250 ml Wednesday 22 May'],
-])('%s', (_, amounts, said) => {
+  ['leaves out today, whose total is incomplete', [2000, 2000, 250], '2000 ml on average'],
+  ['includes today if nothing else was logged', [undefined, undefined, 250], '250 ml Wednesday 22 May'],
+])('%s', (_, amounts, expected) => {
   const data = { days, series: [series('Water', amounts)], openDay: days[2] };
   const figures = summarize(getChartKind(22), data, units);
-  expect(figures.map(({ figure, words }) => `${figure} ${words}`.replaceAll('\u00a0', ' '))).toEqual([said]);
+  expect(figures.map(({ figure, words }) => `${figure} ${words}`.replaceAll('\u00a0', ' '))).toEqual([
+    expected,
+  ]);
 });
 
 test('ignores days that the other phone has not sent yet', () => {
@@ -90,10 +109,12 @@ test.each([
     ['950 ml Monday 20 May'],
   ],
   [31, [series('', [4, undefined, 8])], ['6 on average, from 4 to 8']],
-])('shows a single day by hours, with totals: %s', (chart, told, said) => {
+])('shows a single day by hours, with totals: %s', (chart, shown, expected) => {
   const hours = ['08', '12', '19'].map((hour) => `${days[0]} ${hour}`);
-  const figures = summarize(getChartKind(chart), { days: hours, series: told, openDay: days[0] }, units);
-  expect(figures.map(({ figure, words }) => `${figure} ${words}`.replaceAll('\u00a0', ' '))).toEqual(said);
+  const figures = summarize(getChartKind(chart), { days: hours, series: shown, openDay: days[0] }, units);
+  expect(figures.map(({ figure, words }) => `${figure} ${words}`.replaceAll('\u00a0', ' '))).toEqual(
+    expected,
+  );
 });
 
 test('counts a cycle until the next one starts and leaves out the current one', () => {
@@ -101,7 +122,7 @@ test('counts a cycle until the next one starts and leaves out the current one', 
     daysWith: () => starts,
     entriesOn: (day: string) => [{ stack_id: 1, cycle_data: { start_date: day } }] as unknown as LogEntry[],
   });
-  const said = (...starts: string[]) => {
+  const summarizeCycles = (...starts: string[]) => {
     const cycles = findRecordedCycles(logs(...starts), { stack_id: 1 });
     const range = { from: '2024-03-01', to: '2024-06-30' };
     const { days: shown, summarySeries = [] } = createChartData(
@@ -117,10 +138,10 @@ test('counts a cycle until the next one starts and leaves out the current one', 
       ({ figure, words }) => `${figure} ${words}`,
     );
   };
-  expect(said('2024-03-01', '2024-04-02', '2024-05-06')).toEqual([
+  expect(summarizeCycles('2024-03-01', '2024-04-02', '2024-05-06')).toEqual([
     '33 days on average, from 32 days to 34 days',
   ]);
-  expect(said('2024-03-01')).toEqual([]);
+  expect(summarizeCycles('2024-03-01')).toEqual([]);
 });
 
 test.each([
@@ -139,8 +160,11 @@ test.each([
     }));
     const row = getChartKind(chart);
     const data = createChartData(createLogs(lines), row, { from: days[0], to: days[2], units });
-    const [said] = summarize(row, data, units);
-    expect([said.figure, said.words].map((text) => text.replaceAll('\u00a0', ' '))).toEqual([figure, words]);
+    const [expected] = summarize(row, data, units);
+    expect([expected.figure, expected.words].map((text) => text.replaceAll('\u00a0', ' '))).toEqual([
+      figure,
+      words,
+    ]);
   },
 );
 
@@ -164,9 +188,9 @@ test('averages all moods instead of daily averages', () => {
 });
 
 test.each([
-  ['each is one of “>90”', ['>90', '>90'], '>90 mL/min'],
-  ['one is known exactly', ['>90', '80'], '85 mL/min'],
-])('keeps the sign of inexact laboratory values: %s', (_, values, said) => {
+  ['all have the sign', ['>90', '>90'], '>90 mL/min'],
+  ['one has no sign', ['>90', '80'], '85 mL/min'],
+])('keeps the sign of inexact laboratory values: %s', (_, values, expected) => {
   const logsOf = (day: string) =>
     values.slice(days.indexOf(day), days.indexOf(day) + 1).map((value, place) => ({
       log_id: place + 1,
@@ -177,5 +201,5 @@ test.each([
   const shown = createChartData(logs, getChartKind(7), { from: days[0], to: days[1], units });
   const [{ figure }] = summarize(getChartKind(7), shown, units);
   const [{ text }] = valuesOn(getChartKind(7), shown.series, 0, units);
-  expect([figure, text].map((one) => one.replaceAll('\u00a0', ' '))).toEqual([said, '>90 mL/min']);
+  expect([figure, text].map((text) => text.replaceAll('\u00a0', ' '))).toEqual([expected, '>90 mL/min']);
 });

@@ -490,18 +490,18 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
    * Returns why "tick all" leaves out a row, or undefined if it ticks the row. Items of other plans have to
    * be ticked one by one.
    */
-  private skipReason(line: ItemLine): 'settled' | 'apart' | undefined {
-    return line.otherPlan === undefined ? this.rules.skipReason?.(line, this) : 'settled';
+  private tickAllExclusion(line: ItemLine): 'settled' | 'apart' | undefined {
+    return line.otherPlan === undefined ? this.rules.tickAllExclusion?.(line, this) : 'settled';
   }
 
   /** True if nothing is left to log for this item now. */
   isSettled(line: ItemLine): boolean {
-    return this.skipReason(line) === 'settled';
+    return this.tickAllExclusion(line) === 'settled';
   }
 
   /** The rows that "tick all" would tick. */
   private get linesToTick(): ItemLine[] {
-    return this.lines.filter((line) => line.place < 0 && !this.skipReason(line));
+    return this.lines.filter((line) => line.place < 0 && !this.tickAllExclusion(line));
   }
 
   get isAllTicked(): boolean {

@@ -3,7 +3,7 @@ import { daysIn, monthUpTo } from '@/domain/basics/dateRange';
 import { dayOf } from '@/domain/basics/dates';
 import { logKindOf } from '@/domain/logKinds';
 import type { ItemKind } from '@/domain/logs/itemEntries';
-import { findLoggedNames, type LoggedRow } from '@/domain/logs/loggedLists';
+import { findNewestPerName, type LoggedRow } from '@/domain/logs/loggedLists';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import { logBook } from '@/services/logBook';
 import { observeLogs } from '@/store/records';
@@ -23,7 +23,7 @@ interface HealthImport {
 
 /** A step that suggests recently logged items and can be filled from the phone's health data. */
 export abstract class RecentStep<Kind extends ItemKind = ItemKind> extends ItemsStep<Kind> {
-  abstract readonly health: HealthImport;
+  abstract readonly healthImport: HealthImport;
   private readonly suggestsRecent: boolean;
 
   constructor(kind: Kind, rules: ItemRules<Kind, any>, params?: TrackerParams) {
@@ -42,7 +42,7 @@ export abstract class RecentStep<Kind extends ItemKind = ItemKind> extends Items
   }
 
   clear() {
-    this.health.cancel();
+    this.healthImport.cancel();
     super.clear();
   }
 
@@ -60,7 +60,7 @@ export abstract class RecentStep<Kind extends ItemKind = ItemKind> extends Items
     observeLogs();
     const { kind } = this.step;
     const days = daysIn(monthUpTo(dayOf(this.now)));
-    return findLoggedNames(logBook, kind, this.planId, days).map((entry) => ({
+    return findNewestPerName(logBook, kind, this.planId, days).map((entry) => ({
       name: logKindOf(kind).name(entry as never),
       icon_unicode: entry.icon_unicode,
     }));

@@ -37,7 +37,7 @@ export const StepBar = observer(function StepBar({
         on="tint"
         icon={!other ? 'list' : direction === 1 ? 'next' : 'back'}
         label={fill(translations.checkin_go_to, { name })}
-        onPress={() => actions.move(direction)}
+        onPress={() => actions.goToNeighbour(direction)}
       />
     );
   };

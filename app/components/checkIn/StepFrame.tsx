@@ -88,11 +88,11 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
   };
   // Leaving would lose an invalid number, so its error is shown once.
   const leave = () => mistakes.showFirstOnce() || actions.leave();
-  const move = (direction: 1 | -1) => mistakes.showFirstOnce() || actions.move(direction);
+  const goToNeighbour = (direction: 1 | -1) => mistakes.showFirstOnce() || actions.goToNeighbour(direction);
   // Optional setting: swiping to the right goes back.
   const { swipeCheckin } = GlobalStore;
   const swipeHandlers = useSwipe(
-    (direction) => (direction < 0 ? swipeCheckin && leave() : swipesToNext && move(1)),
+    (direction) => (direction < 0 ? swipeCheckin && leave() : swipesToNext && goToNeighbour(1)),
     !swipeCheckin && !swipesToNext,
   );
   const { event, shortcut } = step.step;
@@ -149,7 +149,13 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
             )}
           </>
         }
-        action={action === undefined ? <StepBar step={step} actions={{ ...actions, move, post }} /> : action}
+        action={
+          action === undefined ? (
+            <StepBar step={step} actions={{ ...actions, goToNeighbour, post }} />
+          ) : (
+            action
+          )
+        }
       >
         {!list && above}
         <MistakesContext value={mistakes} key={clearCount}>

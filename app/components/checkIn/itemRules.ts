@@ -87,7 +87,7 @@ export interface ItemRules<Kind extends ItemKind = ItemKind, Step = ItemsStep<Ki
    * Returns why "tick all" leaves out a row. settled: nothing is left to log. apart: the user has to tick the
    * row separately.
    */
-  skipReason?(line: ItemLine, step: Step): 'settled' | 'apart' | undefined;
+  tickAllExclusion?(line: ItemLine, step: Step): 'settled' | 'apart' | undefined;
   /** Returns further entries that "tick all" adds for an item, besides the given one. */
   furtherEntries?(entry: CheckInEntry<Kind>, item: ItemRow, step: Step): readonly CheckInEntry<Kind>[];
 

@@ -35,7 +35,7 @@ export interface StepActions {
   /** Leaves the step as the back button does. */
   leave(): void;
   /** Goes to the previous (-1) or next step (1), or to the check-in if there is none. */
-  move(direction: 1 | -1): void;
+  goToNeighbour(direction: 1 | -1): void;
   findNeighbour(direction: 1 | -1): CheckInStep | undefined;
   /** Saves the check-in and goes on. */
   post(): unknown;
@@ -74,7 +74,7 @@ export function useStepNavigation(step: TrackerStep<any>, mistakes: Mistakes): S
       navigation.dispatch(returnsToOrigin() ? CommonActions.goBack() : toTab({ screen: step.backTab })),
     findNeighbour: (direction) =>
       findAdjacentStep(GlobalStore.stepsOfCheckIn(hasScreen), step.step.kind, direction),
-    move(direction) {
+    goToNeighbour(direction) {
       haptics.press();
       const next = actions.findNeighbour(direction);
       if (!next) return navigation.dispatch(toCheckIn());

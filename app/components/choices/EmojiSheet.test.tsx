@@ -19,7 +19,7 @@ test('starts with the chosen group and finds each emoji once', async () => {
   );
   const { rerender } = render(sheet(false));
   rerender(sheet(true));
-  const radios = () => screen.queryAllByRole('radio').map((one) => one.getAttribute('aria-label'));
+  const radios = () => screen.queryAllByRole('radio').map((radio) => radio.getAttribute('aria-label'));
   const groups = ['Recently used', 'Smileys', 'Food & drink', 'Flags'];
   fireEvent.click(await screen.findByRole('radio', { name: 'Food & drink' }));
   expect(radios()).toEqual([...groups, 'grapes', 'chequered flag']);

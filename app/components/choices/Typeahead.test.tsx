@@ -46,7 +46,7 @@ const field = () => screen.getByRole('combobox');
 const rows = () =>
   screen
     .queryAllByRole('option')
-    .sort((one, other) => one.id.localeCompare(other.id))
+    .sort((a, b) => a.id.localeCompare(b.id))
     .map((row) => row.getAttribute('aria-label'));
 
 async function type(text: string) {

@@ -78,7 +78,7 @@ export class NewItems {
   }
 
   /** True if the plan or one of the new items has the name. */
-  isTaken(name: string): boolean {
+  hasName(name: string): boolean {
     return this.findNameProblem(name) !== undefined;
   }
 
@@ -91,9 +91,9 @@ export class NewItems {
 
   /** The names not to offer, by `nameKey`. Hidden built-in measurements are offered: adding one shows it again. */
   get takenNames(): ReadonlySet<string> {
-    const isOn = (item: ItemRow) =>
+    const isShown = (item: ItemRow) =>
       this.kind !== 'measurement' || isShownMeasurement({ ...item, name: recordName(item) }, GlobalStore);
-    const listed = listedItems(records, this.kind, this.plan?.key).filter(isOn).map(recordName);
+    const listed = listedItems(records, this.kind, this.plan?.key).filter(isShown).map(recordName);
     return new Set([...listed, ...this.names].map(nameKey));
   }
 

@@ -82,7 +82,7 @@ beforeEach(async () => {
   render(<Page />);
 });
 
-test('a new person’s first measurement is the step that they have reached', async () => {
+test('remembers that a new user has added a measurement', async () => {
   GlobalStore.updateTutorial(true);
   name('Left knee');
   await save();

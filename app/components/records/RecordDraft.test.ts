@@ -57,7 +57,7 @@ test('shows errors after the first attempt to save and keeps the input', async (
   ]);
 });
 
-test('is gone after deletion elsewhere, but stays visible while its own deletion closes the page', async () => {
+test('is gone if another phone has deleted the record, but not while its own deletion closes the page', async () => {
   await fromElsewhere({});
   const draft = new Visit('appointment', 7);
   await draft.remove();

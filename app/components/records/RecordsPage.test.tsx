@@ -12,18 +12,21 @@ test.each([
   ['appointment', true, false, 'Turn on notifications'],
   ['appointment', true, true, /we’ll remind you about them/],
   ['condition', false, false, null],
-] as const)('%s: it promises no reminder that can’t ring', (kind, rings, isAllowed, said) => {
-  GlobalStore.isNotificationAllow = isAllowed;
-  render(
-    <RecordsPage
-      kind={kind}
-      hasReminders={rings}
-      groups={[]}
-      keyOf={() => 1}
-      renderRow={() => <></>}
-      onAdd={() => undefined}
-    />,
-  );
-  if (said) screen.getByText(said);
-  expect(screen.queryByText('Turn on notifications') !== null).toBe(rings && !isAllowed);
-});
+] as const)(
+  'on the page of each %s, warns of missing notifications only if there are reminders',
+  (kind, hasReminders, isAllowed, text) => {
+    GlobalStore.isNotificationAllow = isAllowed;
+    render(
+      <RecordsPage
+        kind={kind}
+        hasReminders={hasReminders}
+        groups={[]}
+        keyOf={() => 1}
+        renderRow={() => <></>}
+        onAdd={() => undefined}
+      />,
+    );
+    if (text) screen.getByText(text);
+    expect(screen.queryByText('Turn on notifications') !== null).toBe(hasReminders && !isAllowed);
+  },
+);

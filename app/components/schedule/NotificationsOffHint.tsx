@@ -34,7 +34,10 @@ export async function withNotificationPermission(remind: () => Promise<void>): P
   if (GlobalStore.canRemind) await remind();
 }
 
-/** Asks for permission. Phones show that question only once, so afterwards this opens their settings. */
+/**
+ * Switches notifications on in the app, and asks the phone for permission. Phones show that question
+ * only once, so afterwards this opens their settings.
+ */
 export async function allowNotifications(): Promise<void> {
   await GlobalStore.changeLocalNotificationFromApp(true).catch(reportError);
   const permission = await notifications.requestPermission().catch(() => 'denied');

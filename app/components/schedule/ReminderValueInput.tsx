@@ -58,6 +58,7 @@ export function ReminderValueInput(props: ValueProps) {
   const country = GlobalStore.country?.country;
   if (kind === 'number') {
     const last = () => lastMeasured(reminder.stack_id, measured)?.value;
+    /** Enters the reading. If it has another unit, the plan gets that unit, too. */
     const applyReading = async ({ value, unit }: Interpretation) => {
       if (unit !== reminder.unit) await onUnit(unit);
       onChange({ value });

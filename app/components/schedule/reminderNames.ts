@@ -3,8 +3,9 @@ import { nameInPlan, reminderName } from '@/domain/reminders/reminderTexts';
 import GlobalStore from '@/store/GlobalStore';
 
 /**
- * Returns a reminder's name for its row and for screen readers. If another plan has the same reminder, the name includes the
- * plan: "Amoxicillin (Ben)". Among the user's own plans, the row names the plan in its second line instead (`showsPlan`).
+ * Returns a reminder's name for its row (`name`) and for screen readers (`spoken`). With `showsPlan`,
+ * both include the plan of another person: "Amoxicillin (Ben)". The user's own plans are only in
+ * `spoken`, and the row names them in its second line: the returned `showsPlan` is then true.
  */
 export function reminderNames(reminder: DayReminder, showsPlan: boolean) {
   const name = reminderName(reminder);

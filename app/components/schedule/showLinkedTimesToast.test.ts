@@ -23,17 +23,23 @@ const thenOnce = [...twice, '14: 5 mg, 23-'];
 
 test.each([
   ['a last day', twice, 1, { end_date: may('25') }, '8:00 AM and 8:00 PM, until 25 May'],
-  ['… before something else', thenTwice, 0, { end_date: may('25') }, '8:00 AM and 8:00 PM, until 25 May'],
+  ['a last day with a next step', thenTwice, 0, { end_date: may('25') }, '8:00 AM and 8:00 PM, until 25 May'],
   ['a first day', thenTwice, 2, { start_date: may('26') }, '8:00 AM and 8:00 PM, from 26 May'],
   [
-    'what one a day leaves to others',
+    'a first day of a single dose that replaces two',
     thenOnce,
     2,
     { start_date: may('26') },
     '8:00 AM and 8:00 PM, until 25 May',
   ],
-  ['what begins at another hour', thenOnce, 0, { end_date: may('25') }, '8:00 AM and 8:00 PM, until 25 May'],
-])('tells the changed days and which times they hold for: %s', (_, texts, place, days, heard) => {
+  [
+    'a last day with a next step at another hour',
+    thenOnce,
+    0,
+    { end_date: may('25') },
+    '8:00 AM and 8:00 PM, until 25 May',
+  ],
+])('tells the changed days and which times they hold for: %s', (_, texts, place, days, expected) => {
   const before = texts.map(timeOf);
   const medication = { id: 1, dose_q1: 10, dose_u1: 1, start_date: may('20'), tracker_frequency: before };
   const change = {
@@ -43,5 +49,5 @@ test.each([
     saved: medication,
   };
   showLinkedTimesToast(change, before, applyScheduleChange(before, change, new Date()), () => undefined);
-  expect(jest.mocked(showToast).mock.calls.at(-1)![0]).toBe(heard);
+  expect(jest.mocked(showToast).mock.calls.at(-1)![0]).toBe(expected);
 });

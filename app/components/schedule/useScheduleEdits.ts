@@ -131,8 +131,9 @@ export function useScheduleEdits({ rows, onChange, medication, saved }: EditedSc
 }
 
 /**
- * True if an edit of the dose that was just added replaces it: the dose is then added anew to the schedule as it was before.
- * False if only its last day changes: that edits the dose, because the day may be meant for the other times, too.
+ * True if an edit of the dose that was just added replaces it: the dose is then added anew to the
+ * schedule as it was before. False if the dose had a last day, and only that changes: the new day may be
+ * meant for the other times, too.
  */
 function shouldAddAnew(added: AddedDose, requested: ReminderTime): boolean {
   const [now, before] = [requested, added.requested].map((time) => ({ ...time, end_date: null }));

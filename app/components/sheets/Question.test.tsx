@@ -62,7 +62,7 @@ test('opens a question after the sheet has closed and restores the focus', async
 test.each([
   [false, 0],
   [true, 1],
-])('Escape leaves a question, unless it must be answered (%s)', async (mustAnswer, left) => {
+])('closes on Escape without an answer, unless it must be answered (%s)', async (mustAnswer, left) => {
   await ask(mustAnswer);
   fireEvent.keyUp(document, { key: 'Escape' });
   await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
@@ -70,7 +70,7 @@ test.each([
   expect(answered).not.toHaveBeenCalled();
 });
 
-test('runs what a sheet leads to after the sheet has closed', async () => {
+test('runs the callbacks of `afterwards` when the sheet has closed', async () => {
   const gone = jest.fn(() => screen.queryAllByRole('dialog').length);
   const { rerender } = render(<Sheet visible title="More" onClose={() => undefined} />);
   sheetFlow.afterwards(gone);

@@ -28,7 +28,7 @@ function open() {
   return screen.getByRole('dialog', { name: 'Remind me at' });
 }
 
-test('the focus stays in an open sheet, and Escape closes it and gives the focus back', async () => {
+test('keeps the focus inside, closes on Escape and restores the focus', async () => {
   render(<Screen />);
   const sheet = open();
   expect(sheet.contains(document.activeElement)).toBe(true);
@@ -40,7 +40,7 @@ test('the focus stays in an open sheet, and Escape closes it and gives the focus
   expect(document.activeElement).toBe(opener());
 });
 
-test('a sheet that must be answered stays on Escape', async () => {
+test('stays open on Escape if it must be answered', async () => {
   render(<Screen closesBy="nothing" />);
   open();
   fireEvent.keyUp(document, { key: 'Escape' });
@@ -48,7 +48,7 @@ test('a sheet that must be answered stays on Escape', async () => {
   expect(screen.queryByRole('dialog')).not.toBeNull();
 });
 
-test('a sheet goes with its page when another one comes before that, and comes back with it', async () => {
+test('hides while another page covers its own, and returns with it', async () => {
   const page = (isInFront: boolean) => (
     <IsScreenShown value={isInFront}>
       <Screen />
@@ -62,8 +62,8 @@ test('a sheet goes with its page when another one comes before that, and comes b
   expect(await screen.findByRole('dialog', { name: 'Remind me at' })).toBeTruthy();
 });
 
-/** By then a tap is no second one, and what was told to go has gone. */
-const aWhile = () => act(() => new Promise((resolve) => setTimeout(resolve, 450)));
+/** Longer than a double tap and the closing animation. */
+const waitForAnimation = () => act(() => new Promise((resolve) => setTimeout(resolve, 450)));
 
 function tapBeside() {
   const backdrop = screen.getByRole('dialog').querySelector('[aria-hidden=true]:not(svg)')!;
@@ -71,11 +71,11 @@ function tapBeside() {
   fireEvent.mouseUp(backdrop);
 }
 
-test('whoever taps twice on what opens a sheet doesn’t close it', async () => {
+test('stays open on the second tap of a double tap', async () => {
   render(<Screen />);
   open();
   tapBeside();
-  await aWhile();
+  await waitForAnimation();
   expect(screen.queryByRole('dialog')).not.toBeNull();
   tapBeside();
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
@@ -84,36 +84,33 @@ test('whoever taps twice on what opens a sheet doesn’t close it', async () => 
 test.each([
   ['typed', () => fireEvent.change(screen.getByRole('textbox'), { target: { value: '80' } })],
   ['chosen', () => fireEvent.click(screen.getByRole('radio', { name: 'cm' }))],
-])(
-  'what was %s stays on a tap beside the sheet and on Escape, until somebody says otherwise',
-  async (_, enter) => {
-    const close = jest.fn();
-    function Waist() {
-      const [value, setValue] = useState('');
-      return (
-        <Sheet visible onClose={close} title="Waist" action={<Button text="Save" onPress={close} />}>
-          <Field label="Waist" value={value} onChangeText={setValue} />
-          <Chip role="radio" label="cm" onPress={() => undefined} />
-        </Sheet>
-      );
-    }
-    render(<Waist />);
-    enter();
-    await aWhile();
-    jest.spyOn(appHooks, 'ask').mockResolvedValueOnce(false).mockResolvedValueOnce(true);
-    tapBeside();
-    fireEvent.keyUp(document, { key: 'Escape' });
-    await aWhile();
-    expect(close).not.toHaveBeenCalled();
+])('keeps what was %s on a tap beside the sheet, and asks before Escape closes it', async (_, enter) => {
+  const close = jest.fn();
+  function Waist() {
+    const [value, setValue] = useState('');
+    return (
+      <Sheet visible onClose={close} title="Waist" action={<Button text="Save" onPress={close} />}>
+        <Field label="Waist" value={value} onChangeText={setValue} />
+        <Chip role="radio" label="cm" onPress={() => undefined} />
+      </Sheet>
+    );
+  }
+  render(<Waist />);
+  enter();
+  await waitForAnimation();
+  jest.spyOn(appHooks, 'ask').mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+  tapBeside();
+  fireEvent.keyUp(document, { key: 'Escape' });
+  await waitForAnimation();
+  expect(close).not.toHaveBeenCalled();
 
-    fireEvent.keyUp(document, { key: 'Escape' });
-    await waitFor(() => expect(close).toHaveBeenCalledTimes(1));
-    fireEvent.click(screen.getByRole('button', { name: 'Close' }));
-    expect(close).toHaveBeenCalledTimes(2);
-  },
-);
+  fireEvent.keyUp(document, { key: 'Escape' });
+  await waitFor(() => expect(close).toHaveBeenCalledTimes(1));
+  fireEvent.click(screen.getByRole('button', { name: 'Close' }));
+  expect(close).toHaveBeenCalledTimes(2);
+});
 
-test('a finger pulls the sheet down by its content, once that stands at its top', async () => {
+test('can be pulled down by its content if that is scrolled to its top', async () => {
   const close = jest.fn();
   render(
     <Sheet visible title="Care plan" onClose={close}>
@@ -121,22 +118,26 @@ test('a finger pulls the sheet down by its content, once that stands at its top'
     </Sheet>,
   );
   const content = screen.getByText('Since May');
-  const pull = () => {
+  const pull = async () => {
     const at = (pageY: number) => {
       const touch = { identifier: 0, target: content, pageX: 0, pageY, clientX: 0, clientY: pageY };
       return { touches: [touch], changedTouches: [touch] };
     };
     fireEvent.touchStart(content, at(0));
-    for (const y of [20, 60, 200]) fireEvent.touchMove(content, at(y));
+    for (const y of [20, 60, 200]) {
+      // The gesture ignores a move in the same millisecond as the one before.
+      await new Promise((resolve) => setTimeout(resolve, 2));
+      fireEvent.touchMove(content, at(y));
+    }
     fireEvent.touchEnd(content, { ...at(200), touches: [] });
   };
   const list = content.parentElement!.parentElement!;
   const scrollTo = (scrollTop: number) => fireEvent.scroll(list, { target: { scrollTop } });
   scrollTo(50);
-  pull();
+  await pull();
   expect(close).not.toHaveBeenCalled();
   scrollTo(0);
-  await aWhile();
-  pull();
+  await waitForAnimation();
+  await pull();
   expect(close).toHaveBeenCalledTimes(1);
 });

@@ -9,7 +9,7 @@ test.each([
   [true, 31_000, 1],
   [false, 100, 1],
 ])(
-  'a new version (must be read: %s) after %i ms: Escape closes it %i times',
+  'for a new version (forced upgrade: %s) after %i ms, Escape closes the notice %i times',
   (forcedUpgrade, wait, closed) => {
     const onCancel = jest.fn();
     const others = { onUpgrade: jest.fn(), onSuccess: jest.fn() };

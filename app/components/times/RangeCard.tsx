@@ -43,7 +43,7 @@ export const RangeCard = observer(({ scope, onPress }: { scope: ReportScope; onP
       </Card>
       {!isUpToToday && (
         <View style={styles.today}>
-          <TextButton text={translations.show_up_today} onPress={scope.showUpToToday} />
+          <TextButton text={translations.show_up_today} onPress={scope.extendToToday} />
         </View>
       )}
     </View>

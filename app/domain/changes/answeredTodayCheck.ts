@@ -11,8 +11,9 @@ import type { Tap } from './tap';
 export type IsAnswered = (time: Pick<ReminderTime, 'id'>) => boolean;
 
 /**
- * Returns a function that is true if a reminder time was answered today. If the time isn't due today, a dose
- * that was taken today for a nearby day counts. The answers are looked up on the first call.
+ * Returns a function that is true if today's reminder of a reminder time is answered. If a medication's
+ * time isn't due today, a dose of it that was taken today for another day also counts. The answers are
+ * looked up on the first call.
  */
 export function createAnsweredTodayCheck(tap: Tap, kind: TrackerKind, today: string): IsAnswered {
   const isOfKind = (type: string) => (type === 'supp_reminder') === Boolean(formOf(kind).hasDoses);

@@ -15,7 +15,7 @@ interface HeldTimes {
   times: PastTime[];
 }
 
-/** Finds former reminder times that still hold today because they were answered before they were changed. */
+/** Finds past times that still apply today, because they were answered before the schedule was changed. */
 function findTimesHeldToday(tap: Tap, today: string): HeldTimes[] {
   const ofToday = ({ past_times }: ItemRow): PastTime[] =>
     withoutVoid(past_times).filter(({ until }) => until === today);
@@ -28,7 +28,10 @@ function findTimesHeldToday(tap: Tap, today: string): HeldTimes[] {
   });
 }
 
-/** True if the new time skips today because its dose was already taken (`skipFirstDayIfTooSoon`). */
+/**
+ * True if the reminder time, as it is now, begins only after today (`timed_on`): today's dose was
+ * already taken when the time was changed.
+ */
 const isSkippedToday = (
   item: ItemRow | undefined,
   kind: TrackerKind,
@@ -40,8 +43,9 @@ const isSkippedToday = (
   );
 
 /**
- * Runs `changeLogs` and updates the reminder times whose answers it removed. An answered time keeps its hour
- * and amount for the day, even if the schedule changes. Without its answer, the current schedule applies.
+ * Runs `changeLogs`, and saves what follows for today's schedule. A reminder time that was answered
+ * today and then changed keeps its former hour and amount for today. If `changeLogs` removes that
+ * answer, the changed time applies today.
  */
 export function changeAnswers(tap: Tap, changeLogs: () => void, today = dayText()): void {
   const before = findTimesHeldToday(tap, today);
@@ -51,11 +55,12 @@ export function changeAnswers(tap: Tap, changeLogs: () => void, today = dayText(
   for (const { kind, item, times } of before) {
     const cachedItem = findItem(tap, kind, item[formOf(kind).id]);
     const open = times.filter(
-      ({ id }) => !after.some((form) => sameId(form.id, id)) && !isSkippedToday(cachedItem, kind, id, today),
+      ({ id }) =>
+        !after.some((pastTime) => sameId(pastTime.id, id)) && !isSkippedToday(cachedItem, kind, id, today),
     );
     if (open.length === 0 || !cachedItem) continue;
     const past: PastTime[] = cachedItem.past_times ?? [];
-    const ended = open.flatMap((form) => voidPastTime(today, form, past));
+    const ended = open.flatMap((pastTime) => voidPastTime(today, pastTime, past));
     savePastTimes(tap, kind, cachedItem, mergePastTimes(past, ended));
   }
 }

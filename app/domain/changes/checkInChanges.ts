@@ -23,8 +23,9 @@ import { correctInOtherPlans } from './correctInOtherPlans';
 import type { Tap } from './tap';
 
 /**
- * Saves a check-in as one log, and entries of other days as one log for each day. Returns the id of the
- * check-in's own log, or that of another day's log if there is no other.
+ * Saves a check-in: creates its log or changes the opened one, and does the same for entries that belong
+ * to other days, reminders or logs. Also updates usual amounts in the plan, and imported daily totals.
+ * Returns the id of the check-in's own log, or of another one if it has no entries of its own.
  */
 export function saveCheckIn(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): Id | undefined {
   updateItemsFromEntries(tap, checkIn, planId, now);
@@ -55,9 +56,12 @@ export function saveCheckIn(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): 
   return logId;
 }
 
-/** Copies the notes of doses that the check-in leaves out to the same doses in the journal. */
-export function copyNotesToJournal(tap: Tap, left: readonly DuplicateDose[]): void {
-  for (const { dose, reminder } of left) {
+/**
+ * Copies the notes of duplicate doses, which the check-in leaves out, to the logged doses that answer
+ * the same reminders.
+ */
+export function copyNotesToJournal(tap: Tap, duplicates: readonly DuplicateDose[]): void {
+  for (const { dose, reminder } of duplicates) {
     const log = dose.notes?.trim() && reminder?.log_id ? tap.logs.find(reminder.log_id) : undefined;
     const loggedDose = log && findAnsweringDose(log, reminder!);
     if (!loggedDose) continue;
@@ -67,7 +71,11 @@ export function copyNotesToJournal(tap: Tap, left: readonly DuplicateDose[]): vo
   }
 }
 
-/** Returns what an entry changes in its plan item. A dose changes only what its row offers to keep. */
+/**
+ * Returns the fields of the plan item that saving the entry changes, if any. A food or drink changes
+ * them only if it was added to the plan in this check-in (`joined`), a dose only if its amount becomes
+ * the usual one.
+ */
 function findItemChanges<Kind extends TrackerKind>(kind: Kind, entry: CheckInEntry<Kind>, item: ItemRow) {
   const { toItem } = logKindOf(kind);
   if (kind !== 'medication') return entry.joined && toItem!(entry, item);
@@ -75,7 +83,10 @@ function findItemChanges<Kind extends TrackerKind>(kind: Kind, entry: CheckInEnt
   return dose?.isOn ? toItem!({ ...entry, ...dose }, item) : undefined;
 }
 
-/** Saves what was entered for items that are new in the plan as their defaults for the next check-in. */
+/**
+ * Saves entered amounts in the plan's items, as their defaults for the next check-in. `findItemChanges`
+ * says which.
+ */
 function updateItemsFromEntries(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): void {
   for (const kind of (Object.keys(checkIn.entries) as TrackerKind[]).filter(isItemKind)) {
     const { toItem, fromItem, name } = logKindOf(kind);
@@ -96,6 +107,10 @@ function updateItemsFromEntries(tap: Tap, checkIn: CheckIn, planId: Id, now: Dat
   }
 }
 
+/**
+ * Returns the check-in with the service's ids in place of local ones. Adds the measurement of a
+ * questionnaire to the plan if it is missing.
+ */
 function withCurrentItemIds(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): CheckIn {
   const kinds = (Object.keys(checkIn.entries) as TrackerKind[]).filter(isItemKind);
   const entries = kinds.map((kind) => [
@@ -109,7 +124,10 @@ function withCurrentItemIds(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): 
   return { ...checkIn, entries: { ...checkIn.entries, ...Object.fromEntries(entries), ...assessment } };
 }
 
-/** Adds the measurement of a questionnaire to the plan when its first score is logged. */
+/**
+ * Returns the score of a questionnaire with the id of its measurement. Adds the measurement to the plan
+ * when the first score is logged.
+ */
 function withMeasurementId(tap: Tap, planId: Id, score: CheckInEntry<'assessment'>, now: Date) {
   if (score.id != null) return score;
   const { name, unit } = score;
@@ -127,8 +145,8 @@ const toNewCheckIn = (checkIn: CheckIn): CheckIn => {
 };
 
 /**
- * Saves changes to an existing log. If another phone has deleted the log meanwhile, creates it again, so that
- * no entry is lost.
+ * Saves changes to an existing log, and corrects copies of its values in other plans. If another phone
+ * has deleted the log meanwhile, creates it again, so that no entry is lost.
  */
 function saveOpenedLog(tap: Tap, checkIn: CheckIn, recreateLog: () => Id): Id {
   const opened = checkIn.opened!;

@@ -18,13 +18,19 @@ const sharedFields = {
   symptom: ['symptom_start', 'scale', 'symptom_end'],
 };
 
-type EntryFilter = (one: Row) => boolean;
+type EntryFilter = (entry: Row) => boolean;
 
-/** One plan may use pounds and the other kilograms. */
+/**
+ * Returns the entry in the unit of the other one, if it can be converted: one plan may use pounds and
+ * the other kilograms.
+ */
 const convertToUnitOf = (entry: Row, { unit }: Row): Row =>
   convertValue(entry as MeasurementValue, { weight: '' }, unit);
 
-/** Returns a function that is true if two entries have the same name, minute and amount. */
+/**
+ * Returns a function that is true if two entries have the same name, minute and amount, even in
+ * different units.
+ */
 const createEntryComparison =
   ([start, amount]: readonly string[]) =>
   (one: Row, other: Row): boolean => {
@@ -39,29 +45,30 @@ const createEntryComparison =
   };
 
 /**
- * Returns the other plan's log with the corrected entry. If the correction moves to another day, the log
- * moves only if it holds nothing else.
+ * Returns the other plan's log with the corrected entry. If it holds nothing else, it moves to the time
+ * of the log that was corrected. Otherwise, the entry stays on its day.
  */
 function withCorrection(
   log: LogEntry,
   kind: TrackerKind,
   isMatch: EntryFilter,
   correction: Row,
-  time: string,
+  correctedLogTime: string,
 ): LogEntry {
   const { read, write } = stepAccessOf(kind);
-  const correctionOnDay = shiftDates(correction, daysBetween(dayOf(time), dayOf(log.date_time)));
+  const correctionOnDay = shiftDates(correction, daysBetween(dayOf(correctedLogTime), dayOf(log.date_time)));
   const corrected = write(
     log,
-    read(log).map((one) => (isMatch(one) ? { ...one, ...correctionOnDay } : one)),
+    read(log).map((entry) => (isMatch(entry) ? { ...entry, ...correctionOnDay } : entry)),
   );
-  const rest = read(log).filter((one) => !isMatch(one));
-  return isEmptyLog(write(log, rest)) ? moveLog(corrected, time) : corrected;
+  const rest = read(log).filter((entry) => !isMatch(entry));
+  return isEmptyLog(write(log, rest)) ? moveLog(corrected, correctedLogTime) : corrected;
 }
 
 /**
- * Corrects a value in all plans of the person. “Last time: 81.5 kg (Heart)” copies a value from one plan to
- * another; a correction of its amount or time applies to both copies.
+ * Applies the correction of a measurement or symptom to its copies in the person's other logs of that
+ * day. “Last time: 81.5 kg (Heart)” copies a value from one plan to another; a new amount or time is
+ * meant for both. Deleted values stay in the other logs.
  */
 export function correctInOtherPlans(tap: Tap, before: LogEntry, after: LogEntry): void {
   const logs = createPersonLogs(tap, (day) => tap.logs.on(day), before.stack_id)(dayOf(before.date_time));
@@ -72,7 +79,7 @@ export function correctInOtherPlans(tap: Tap, before: LogEntry, after: LogEntry)
     const missingIn = (log: LogEntry) => (entry: Row) => !read(log).some((other) => isSame(entry, other));
     for (const outdated of read(before).filter(missingIn(after))) {
       const corrected = read(after).find(
-        (one) => hasSameMeaning(one.name, outdated.name) && missingIn(before)(one),
+        (entry) => hasSameMeaning(entry.name, outdated.name) && missingIn(before)(entry),
       );
       if (!corrected) continue;
       const isMatch = (entry: Row) => isSame(entry, outdated);

@@ -21,14 +21,17 @@ import { cycleReminderKinds, type CycleReminderKind } from '../reminders/cycleRe
 import { sameId } from '../basics/same';
 import { saveCyclePath } from '../writeRules/journalWrites';
 
+/**
+ * Finds the plan's logs that have this day as the first one of a period. Two phones may each have made one.
+ */
 const findFirstDayLogs = (tap: Tap, planId: Id, day: string): LogEntry[] =>
   tap.logs
     .on(day)
     .filter(({ stack_id, cycle_data }) => sameId(stack_id, planId) && dayIn(cycle_data?.start_date) === day);
 
 /**
- * Logs the first day of a period with the lengths of its cycle, unless the plan already has a log of that
- * day.
+ * Logs the first day of a period, `start_date` in the settings, with the lengths of its cycle. Does
+ * nothing if the plan already has this first day.
  */
 function logFirstDay(
   tap: Tap,
@@ -50,12 +53,16 @@ function logFirstDay(
   addLog(tap, { kind: 'cycle', entry, planId: stack_id }, now);
 }
 
-function removeFirstDays(tap: Tap, planId: Id, day: string): void {
+/** Removes this first day of a period from the plan's logs. Their other entries stay. */
+function removeFirstDayEntries(tap: Tap, planId: Id, day: string): void {
   for (const { log_id } of findFirstDayLogs(tap, planId, day))
     removeEntries(tap, log_id, 'cycle', () => true);
 }
 
-/** True if the settings predict the start of a period on this day. */
+/**
+ * True if the settings predict the start of a period on this day. The entered first day itself isn't
+ * predicted.
+ */
 function isPeriodExpectedOn(day: string, settings: CycleSettingsRecord | undefined): boolean {
   const start = dayIn(settings?.start_date);
   return (
@@ -64,20 +71,27 @@ function isPeriodExpectedOn(day: string, settings: CycleSettingsRecord | undefin
 }
 
 /**
- * Removes a predicted first day that the settings no longer predict. If flow was logged on that day, a period
- * did start: the log stays, and counts as entered by the user if it lies before `start`.
+ * Removes a predicted first day that the settings no longer predict. Keeps it if flow was logged on that
+ * day and `enteredStart`, the first day in the settings, is more than a week away: a period did start.
+ * An earlier one then counts as entered by the user.
  */
-function resolveOutdatedFirstDay(tap: Tap, { log_id, stack_id, cycle_data }: LogEntry, start = ''): void {
+function resolveOutdatedFirstDay(
+  tap: Tap,
+  { log_id, stack_id, cycle_data }: LogEntry,
+  enteredStart = '',
+): void {
   const day = dayIn(cycle_data?.start_date)!;
   const hasCome = tap.logs.on(day).some((log) => sameId(log.stack_id, stack_id) && hasFlow(log));
-  if (!start || !hasCome || isSamePeriod(day, start)) return removeEntries(tap, log_id, 'cycle', () => true);
+  if (!enteredStart || !hasCome || isSamePeriod(day, enteredStart))
+    return removeEntries(tap, log_id, 'cycle', () => true);
   const { is_expected: isMarked, ...named } = cycle_data!;
-  if (isMarked && day < start) updateLog(tap, log_id, (log) => ({ ...log, cycle_data: named }));
+  if (isMarked && day < enteredStart) updateLog(tap, log_id, (log) => ({ ...log, cycle_data: named }));
 }
 
 /**
- * Removes the predicted first days that `settings` no longer predict, after the user has entered another
- * first day or other lengths.
+ * Removes the first days that the former settings (`before`) predicted and `settings` no longer do,
+ * after the user has entered another first day or other lengths. `resolveOutdatedFirstDay` has the
+ * exception.
  */
 function removeOutdatedFirstDays(
   tap: Tap,
@@ -99,7 +113,10 @@ function removeOutdatedFirstDays(
     resolveOutdatedFirstDay(tap, log, dayIn(settings?.start_date));
 }
 
-/** Saves a plan's cycle settings. Logs a new first day, and removes the one that it corrects. */
+/**
+ * Saves a plan's cycle settings. Logs a new first day, and removes the one that it corrects and those
+ * that are no longer predicted.
+ */
 export function saveCycleSettings(tap: Tap, changed: CycleSettingsRecord, now: Date): void {
   const settings = { ...changed, stack_id: tap.currentId(changed.stack_id) };
   const before = findCycleSettings(tap, settings.stack_id);
@@ -108,7 +125,8 @@ export function saveCycleSettings(tap: Tap, changed: CycleSettingsRecord, now: D
   const [former, start] = [dayIn(before?.start_date), dayIn(settings.start_date)];
   if (former !== start) {
     logFirstDay(tap, settings, now);
-    if (former && start && correctsFirstDay(start, former)) removeFirstDays(tap, settings.stack_id, former);
+    if (former && start && correctsFirstDay(start, former))
+      removeFirstDayEntries(tap, settings.stack_id, former);
   }
   tap.write({ path: saveCyclePath, data: { ...settings, current_start_date: null } });
 }
@@ -129,22 +147,26 @@ const emptyCycleSettings = {
 } as const;
 
 /**
- * Updates the settings after a first day was deleted: the latest earlier one takes its place. `logs` are
- * those of the journal.
+ * Updates the settings after their first day was deleted from the logs: the latest earlier one takes its
+ * place, or none. Does nothing if the settings have another first day. `logs` are those of the journal.
  */
 export function fallBackToPreviousPeriod(
   tap: Tap,
   planId: Id,
-  day: string,
+  deletedDay: string,
   logs: IndexedLogs,
   now: Date,
 ): void {
   const settings = findCycleSettings(tap, planId);
-  if (!settings || dayIn(settings.start_date) !== day || findFirstDayLogs(tap, planId, day).length > 0)
+  if (
+    !settings ||
+    dayIn(settings.start_date) !== deletedDay ||
+    findFirstDayLogs(tap, planId, deletedDay).length > 0
+  )
     return;
   const previousStart = findRecordedCycles(logs, { stack_id: settings.stack_id })
     .map(({ start_date }) => start_date)
-    .findLast((one) => one < day);
+    .findLast((start) => start < deletedDay);
   const next = { ...settings, start_date: previousStart };
   removeOutdatedFirstDays(tap, settings, next);
   const currentStart = predictCycleOn(dayText(now), next)?.cycle_start_date;
@@ -155,16 +177,16 @@ export function fallBackToPreviousPeriod(
 }
 
 /**
- * Merges first days that two phones logged independently: keeps one log for each day, prefers a first day
- * that was entered to a predicted one, and of two that were entered the one in the settings. `arrived` are
- * the logs that are new on this phone, `known` the settings before they arrived.
+ * Merges first days that two phones logged independently. Keeps one log for each day, and prefers an
+ * entered first day to a predicted one. If the settings are still the same, removes an arrived first day
+ * that is too close to theirs (`minCycleLength`). `arrived` are the logs that are new on this phone.
  */
 export function mergeFirstDays(
   tap: Tap,
   arrived: readonly LogEntry[],
-  known: readonly CycleSettingsRecord[],
+  settingsBefore: readonly CycleSettingsRecord[],
 ): void {
-  for (const before of known) {
+  for (const before of settingsBefore) {
     const settings = findCycleSettings(tap, before.stack_id);
     // The other phone has already removed outdated first days that both phones knew.
     const marked = { ...before, current_start_date: null };
@@ -176,7 +198,7 @@ export function mergeFirstDays(
     if (!log || !day) continue;
     const settings = findCycleSettings(tap, log.stack_id);
     const start = dayIn(settings?.start_date);
-    const isKept = known.some(
+    const isKept = settingsBefore.some(
       (settings) => sameId(settings.stack_id, log.stack_id) && dayIn(settings.start_date) === start,
     );
     const isNear = start !== undefined && day !== start && Math.abs(daysBetween(start, day)) < minCycleLength;
@@ -209,12 +231,15 @@ export function addPeriod(tap: Tap, period: CycleSettingsRecord, now: Date): voi
   const start = dayIn(added.start_date)!;
   const last = dayIn(known?.start_date);
   if (!last || start > last || isSamePeriod(last, start)) return saveCycleSettings(tap, added, now);
-  for (const day of tap.logs.days().filter((one) => isSamePeriod(one, start)))
-    removeFirstDays(tap, stack_id, day);
+  for (const day of tap.logs.days().filter((loggedDay) => isSamePeriod(loggedDay, start)))
+    removeFirstDayEntries(tap, stack_id, day);
   logFirstDay(tap, added, now);
 }
 
-/** Logs the predicted first day of the current cycle, once. */
+/**
+ * Logs the predicted first day of the current cycle, once: if the user deletes it, it stays deleted.
+ * Does nothing during a pregnancy.
+ */
 export function logExpectedPeriod(tap: Tap, planId: Id, now: Date): void {
   const settings = findCycleSettings(tap, tap.currentId(planId));
   const today = dayText(now);
@@ -231,6 +256,7 @@ export function logExpectedPeriod(tap: Tap, planId: Id, now: Date): void {
 /** The time of each cycle reminder of a plan, "HH:mm". */
 export type CycleReminderTimes = Partial<Record<CycleReminderKind, string>>;
 
+/** Returns the times of a plan's cycle reminders. Reminders that are off are missing. */
 export function getCycleReminderTimes(records: Pick<Tap, 'get' | 'keys'>, planId: Id): CycleReminderTimes {
   const times: CycleReminderTimes = {};
   for (const { type_name, tracker_plan_frequency: rows } of itemsOf(records, 'cycle', planId)) {

@@ -24,8 +24,8 @@ export const isLaterAnswer = (one: LogEntry, other: LogEntry): boolean =>
 const minuteOf = ({ date_time }: Row): string => String(date_time).slice(0, 16);
 
 /**
- * True if both ticks are the same one. Two doses count as one only if they have the same minute and amount:
- * two people may each have given a dose, minutes apart.
+ * True if two ticks of the same reminder on the same day are duplicates. Doses must also have the same
+ * minute and amount: two people may each have given a dose, minutes apart.
  */
 const isSameTick = (kind: LogKindName, one: Row, other: Row): boolean =>
   kind !== 'medication' ||

@@ -7,8 +7,9 @@ const maxLookBackDays = 365;
 const maxDaysReadAgain = 30;
 
 /**
- * Returns the day from which a health import continues on a phone that hasn't imported this kind before: the
- * day of the newest imported log, but at most 30 days ago. Returns today if there is no such log.
+ * Returns the day from which a health import continues on a phone that hasn't imported this kind before:
+ * the day of the newest imported log, but at most 30 days ago. Returns today if there is no such log
+ * within a year.
  */
 export function findImportStart(logsOn: (day: string) => readonly LogEntry[], kind: HealthKind): string {
   const today = dayText();

@@ -33,8 +33,8 @@ const contentKeyOf = ({ name, time, value, numbers }: HistoryItem): string =>
   JSON.stringify([name, time, numbers ?? value]);
 
 /**
- * Finds the entry's current index in its log. The index on the screen may be outdated if other entries were
- * deleted since.
+ * Finds the entry's current index in its log. The index on the screen may be outdated if other entries
+ * were deleted since. Throws if the entry itself is gone.
  */
 function findPlaceInLog(log: LogEntry, item: HistoryItem): number {
   const same = findItems(log, item.kind, item.units).filter(
@@ -48,7 +48,10 @@ function findPlaceInLog(log: LogEntry, item: HistoryItem): number {
 const withoutItem = (log: LogEntry, item: HistoryItem): LogEntry =>
   getLoggedKind(item.kind).remove(log, findPlaceInLog(log, item));
 
-/** Deletes an entry that the log history shows, or the health record that it stands for. */
+/**
+ * Deletes an entry that the log history shows, or the health record that it stands for. Deleting the
+ * first day of a period also updates the cycle settings, from the journal's `logs`.
+ */
 export function deleteItem(tap: Tap, item: HistoryItem, logs: IndexedLogs, now: Date): void {
   const { kind, logId, logDate } = item;
   if (!isLoggedKind(kind)) return removeRecord(tap, recordKinds[kind].record, logId);
@@ -65,7 +68,10 @@ export function findStepOfItem(log: LogEntry, item: HistoryItem): StepPlace {
   return findStep?.(log, place) ?? { tracker, place };
 }
 
-/** True if the check-in still offers what was logged. */
+/**
+ * True if the check-in still offers what was logged. The first day of a period (`isFixed`) can't be
+ * edited.
+ */
 export function canEditHistoryItem(
   records: Pick<CachedRecords, 'get'>,
   { kind, planId, ...item }: HistoryItem,

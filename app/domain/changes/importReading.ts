@@ -94,6 +94,10 @@ interface TotalRules<Entry extends FromSource> {
   withAmount(amount: number): Partial<Entry>;
 }
 
+/**
+ * Returns the rules for the daily total of an activity, such as steps. For all other kinds, returns those
+ * for water.
+ */
 function getTotalRules(kind: HealthKind): TotalRules<any> {
   const { log } = healthKinds[kind];
   if (log.kind !== 'activity')
@@ -124,13 +128,18 @@ function getTotalRules(kind: HealthKind): TotalRules<any> {
   };
 }
 
+/** Finds the log's entries that count towards the total: walks for steps, water among drinks. */
 const findCountedEntries = (log: LogEntry, { list, isCounted: isMatch }: TotalRules<any>): FromSource[] =>
   ((log[list] ?? []) as FromSource[]).filter(isMatch);
 
+/** Sums how much of the entries the source's total contains as well. */
 const sumCountedTwice = (entries: readonly object[], { countedTwice }: TotalRules<any>): number =>
   entries.reduce((sum: number, entry) => sum + countedTwice(entry), 0);
 
-/** Sums the day's workouts at the source, without those that are logged by hand as well. */
+/**
+ * Sums the amounts of the day's workouts at the source, each once. Leaves out workouts that are logged
+ * by hand as well: `findRemainingTotal` subtracts those entries.
+ */
 function sumWorkouts(
   day: string,
   readings: readonly ExerciseReading[],
@@ -176,6 +185,10 @@ function findRemainingTotal(
   return Math.max(0, Math.round(total - entered - Math.max(imported, sourceTotal)));
 }
 
+/**
+ * Logs a day's total from a health source, or updates its log. Does nothing if the user has deleted the
+ * entry, or if other logs already contain the whole amount.
+ */
 function importTotal(
   tap: Tap,
   { kind, day, total }: { kind: HealthKind; day: string; total: number },
@@ -214,8 +227,8 @@ function importTotal(
 }
 
 /**
- * Updates a daily total. If the user has corrected it, only adds the difference to the last import. A total
- * that was lowered at the source adds nothing to a correction.
+ * Updates a logged daily total. If the user has corrected it, only adds what is new since the last
+ * import: nothing if `isNewAmount` is false or the total was lowered at the source.
  */
 function updateTotal(
   tap: Tap,
@@ -248,7 +261,7 @@ function updateTotal(
 export function recalculateTotals(tap: Tap, day: string): void {
   const totals = healthKindNames.filter((kind) => healthKinds[kind].perLog === 'total of the day');
   for (const existingLog of [...tap.logs.on(day)]) {
-    const kind = totals.find((one) => isImportedAs(existingLog, { kind: one }));
+    const kind = totals.find((total) => isImportedAs(existingLog, { kind: total }));
     if (!kind) continue;
     const rules = getTotalRules(kind);
     const { source_total, logged_as } = findCountedEntries(existingLog, rules)[0] ?? {};
@@ -268,8 +281,8 @@ const findExercises = (exercise: string, readings: readonly HealthReading[]): Ex
   );
 
 /**
- * Finds the readings of the same exercise that overlap in time, earliest first. Phone and watch may each have
- * recorded it.
+ * Finds the readings of the same exercise that overlap in time, `reading` included, earliest first.
+ * Phone and watch may each have recorded it.
  */
 function findOverlappingReadings(
   reading: ExerciseReading,
@@ -292,7 +305,10 @@ function findOverlappingReadings(
 const findMax = (overlapping: readonly ExerciseReading[], field: 'distance' | 'calories'): number =>
   Math.max(...overlapping.map((reading) => reading[field]));
 
-/** Returns the longest distance that any device has recorded. */
+/**
+ * Returns the longest distance that any device has recorded, in metres, as fields of an entry. Without a
+ * distance, there are none.
+ */
 function getDistance(overlapping: readonly ExerciseReading[]): Partial<ActivityLogItem> {
   const distance = findMax(overlapping, 'distance');
   return distance > 0 ? { quantity: Math.round(distance), distance_unit: 'm' } : {};
@@ -310,7 +326,10 @@ const mergeReadings = (overlapping: readonly ExerciseReading[]): RecordedExercis
   ...getDistance(overlapping),
 });
 
-/** True if one of the logs has this exercise, entered or ticked off. */
+/**
+ * True if one of the logs has the exercise of these overlapping readings, entered or ticked off.
+ * `readings` are all of the source: a tick stands only for the last exercise before it.
+ */
 function isExerciseLogged(
   overlapping: readonly ExerciseReading[],
   tracker: 'activity' | 'therapy',
@@ -326,6 +345,10 @@ function isExerciseLogged(
   return logs.some((log) => (entriesIn(log) as (ActivityLogItem | TherapyLogItem)[]).some(isMatch));
 }
 
+/**
+ * Logs a workout or mindful minutes, unless they are logged already or the user has deleted them.
+ * Overlapping readings become one entry. Duplicates from other phones are removed.
+ */
 function importExercise(tap: Tap, sourceReading: ExerciseReading, context: ImportContext): void {
   const { kind, time, exercise } = sourceReading;
   const overlapping = findOverlappingReadings(sourceReading, context.readings);

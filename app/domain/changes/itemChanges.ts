@@ -30,14 +30,17 @@ const savesOfItem = (kind: TrackerKind, id: unknown): SaveFilter => ({
   isMatch: (entry) => sameId(formOf(kind).idIn(entry), id),
 });
 
-/** Updates the item in its waiting save. Returns false if no save is waiting. */
+/** Updates the item in its waiting save. Returns false if there is none that can still be changed. */
 const updateWaitingItem = (tap: Tap, kind: TrackerKind, id: unknown, row: ItemRow): boolean =>
   updateWaitingSave(tap, savesOfItem(kind, id), (entry) => ({
     ...entry,
     ...toSentItem(kind, row, formOf(kind).isNew(entry)),
   }));
 
-/** Gives each new reminder time an id, so that logs can refer to it. */
+/**
+ * Returns the item with an id for each reminder time: a local one for new times, so that logs can refer
+ * to them, and the service's for those that it has saved since.
+ */
 function withTimeIds(tap: Tap, kind: TrackerKind, item: ItemRow, newId: () => Id): ItemRow {
   const { times } = formOf(kind);
   return {
@@ -73,8 +76,9 @@ function buildNewItem(tap: Tap, kind: TrackerKind, item: ItemRow, id: Id, now: D
 }
 
 /**
- * Returns the plan's item of the same name, if the kind allows only one of each name. Adds the new reminder
- * times to it.
+ * Finds the plan's item of the same name, if the kind allows only one of each name, and saves the new
+ * item's reminder times in it. Other fields of the new item are dropped. Returns undefined if there is
+ * no such item.
  */
 function mergeWithSameItem(tap: Tap, kind: TrackerKind, known: readonly ItemRow[], item: ItemRow, now: Date) {
   const { hasUniqueNames, hasOneTime, times, id } = formOf(kind);
@@ -86,9 +90,10 @@ function mergeWithSameItem(tap: Tap, kind: TrackerKind, known: readonly ItemRow[
 }
 
 /**
- * Adds items of one kind to a plan and returns them as cached. The items need only the fields that their
- * screen fills in, `stack_id` included. `key` is an idempotency key: if two phones add the same items, the
- * service creates them once.
+ * Adds items of one kind to one plan and returns them as cached. What a plan can have only once is
+ * merged into its existing item. The items need only the fields that their screen fills in, `stack_id`
+ * included. `key` is an idempotency key: if two phones add the same items, the service creates them
+ * once.
  */
 export function addItems<Kind extends TrackerKind>(
   tap: Tap,
@@ -111,6 +116,7 @@ export function addItems<Kind extends TrackerKind>(
   return same.map((item) => (item ?? added.shift()!) as ItemOf<Kind>);
 }
 
+/** Saves new items at the top of the plan's list, without looking for existing ones of the same name. */
 function createItems<Kind extends TrackerKind>(
   tap: Tap,
   kind: Kind,
@@ -148,8 +154,9 @@ function createItems<Kind extends TrackerKind>(
 }
 
 /**
- * Changes an item. Fields that `changes` leaves out stay as they are, and so do past days. `shownTimes` are
- * the reminder times that were on the screen: what other phones have changed in them since is kept.
+ * Changes an item and returns it as cached. Fields that `changes` leaves out stay as they are, and so do
+ * past days. `shownTimes` are the reminder times that were on the screen: what other phones have changed
+ * in them since is kept.
  */
 export function editItem<Kind extends TrackerKind>(
   tap: Tap,
@@ -185,7 +192,10 @@ export function editItem<Kind extends TrackerKind>(
   return findItem(tap, kind, id) ?? (row as ItemOf<Kind>);
 }
 
-/** Removes an item from its plan. Sends the deletion only if the service may know the item. */
+/**
+ * Removes an item from its plan. One that every plan has, such as the weight, only loses its reminder
+ * times. Sends the deletion only if the service may know the item.
+ */
 export function removeItem(tap: Tap, kind: TrackerKind, item: ItemRow): void {
   const form = formOf(kind);
   if (form.isInEveryPlan?.(item)) {

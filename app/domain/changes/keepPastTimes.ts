@@ -29,7 +29,11 @@ type EndDate = Pick<ReminderTime, 'end_date'>;
 
 const startsAfter = (time: ReminderTime, today: string): boolean => (dayIn(time.start_date) ?? '') > today;
 
-/** Returns since when the reminder time applies. Reminders before that don't count as missed. */
+/**
+ * Returns since when the reminder time applies (`timed_on`): `now` if it is new, or if the change
+ * affects today or a first day that is still to come. Otherwise, that stays as before. Reminders before
+ * it don't count as missed.
+ */
 function findTimedOn(
   time: ReminderTime,
   before: ReminderTime | undefined,
@@ -51,7 +55,10 @@ const isSameAmount = (one: ItemRow, other: ItemRow): boolean =>
   parseAmount(one.dose_q1) === parseAmount(other.dose_q1) &&
   String(one.dose_u1 ?? '') === String(other.dose_u1 ?? '');
 
-/** Returns the past time for a changed or deleted reminder time, or nothing if its past is already known. */
+/**
+ * Returns the past time that keeps a changed or deleted reminder time for the days up to `until`.
+ * Returns an empty list if these days are already kept, or if the time began only after them.
+ */
 function createPastTimes(
   time: ReminderTime,
   item: ItemRow,
@@ -85,26 +92,27 @@ function createPastTimes(
 }
 
 /**
- * Shortens a past time if its reminder time or item gets a last day in the past. A correction of that last
- * day on the same day starts again from the original one (`own_end`).
+ * Shortens a past time if its reminder time or item gets a last day in the past. `before` and `after`
+ * are the reminder time or item with its former and its new last day. Another change on the same day
+ * starts again from the original last day (`own_end`).
  */
 function withCorrectedEnd(
-  form: PastTime,
-  now: EndDate | undefined,
+  pastTime: PastTime,
+  after: EndDate | undefined,
   before: EndDate | undefined,
   today: string,
 ): PastTime {
-  const [end, formerEnd] = [now, before].map((one) => dayIn(one?.end_date));
-  if (!before || end === formerEnd) return form;
-  const { ended_on, own_end, ...rest } = form;
-  const known = ended_on === today ? { ...rest, end_date: own_end } : form;
+  const [end, formerEnd] = [after, before].map((one) => dayIn(one?.end_date));
+  if (!before || end === formerEnd) return pastTime;
+  const { ended_on, own_end, ...rest } = pastTime;
+  const known = ended_on === today ? { ...rest, end_date: own_end } : pastTime;
   const ownEnd = dayIn(known.end_date);
   const isLonger = !ownEnd || ownEnd === formerEnd || (end !== undefined && ownEnd > end);
   const ended = end && end < today && isLonger && ownEnd !== end ? { ...known, end_date: end } : known;
   return ended === known ? known : { ...ended, ended_on: today, own_end: known.end_date ?? null };
 }
 
-/** Returns the silent days of the old plan if the item moves to another plan. */
+/** Returns the fields that keep the silent days of the old plan, if the item moves to another one. */
 function findSilentDaysToKeep(tap: Tap, row: ItemRow, before: ItemRow, today: string): Partial<ItemRow> {
   if (!row.stack_id || !before.stack_id || sameId(row.stack_id, before.stack_id)) return {};
   const plans = tap.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
@@ -169,8 +177,13 @@ export function keepPastTimes(
     }),
   ]);
 
-  const past_times = past.map((form) => {
-    const ended = withCorrectedEnd(form, findSame(times, form), findSame(timesOf(before), form), today);
+  const past_times = past.map((pastTime) => {
+    const ended = withCorrectedEnd(
+      pastTime,
+      findSame(times, pastTime),
+      findSame(timesOf(before), pastTime),
+      today,
+    );
     return withCorrectedEnd(ended, row, before, today);
   });
   return {

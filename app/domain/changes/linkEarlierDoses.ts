@@ -6,7 +6,10 @@ import { linkDoseToTime } from './logChanges';
 import { getReminderBook } from './reminderBook';
 import type { Tap } from './tap';
 
-/** Links today's doses of a medication to its reminder times after it has got its first ones. */
+/**
+ * Links a medication's doses that were taken today without a reminder to its reminder times, after the
+ * user has entered the first ones.
+ */
 export function linkEarlierDoses(tap: Tap, { id }: PlanMedication, today = dayText()): void {
   for (const takenDose of getReminderBook(tap, today).taken.takenOn(today)) {
     // Read again in each round: a time that was just linked is no longer open.

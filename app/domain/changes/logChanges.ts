@@ -105,7 +105,8 @@ function findSentState(tap: Tap, log: LogEntry): { hadDoses: boolean; answered: 
 }
 
 /**
- * Returns the age of the first answer to the same reminder that was taken back on this phone (`getAnswerAge`).
+ * Returns the age (`getAnswerAge`) of the first answer to the same reminder that was taken back on this
+ * phone, if there is one.
  */
 function findFirstAnswerAge(tap: Tap, log: LogEntry): string | undefined {
   const answers = getAnswerKeys(log);
@@ -115,7 +116,11 @@ function findFirstAnswerAge(tap: Tap, log: LogEntry): string | undefined {
   return before.map(getAnswerAge).sort()[0];
 }
 
-/** Shows the log and queues it: in the write that is still waiting for this log, or in a new one. */
+/**
+ * Shows the log and queues it: in the write that is still waiting for this log, or in a new one.
+ * `before` is the log before an edit; it is missing for a new log. An edit that changes nothing isn't
+ * queued.
+ */
 function saveLog(tap: Tap, log: LogEntry, before?: LogEntry, key?: string): void {
   const { created_on: createdOn, stack_id: planId } = log;
   const local = {
@@ -144,8 +149,8 @@ function saveLog(tap: Tap, log: LogEntry, before?: LogEntry, key?: string): void
 }
 
 /**
- * Merges an edit into the write that is waiting for the same log. Returns undefined if they must stay
- * separate.
+ * Merges an edit into an earlier write of the same log. Returns undefined if they must stay separate.
+ * The caller checks whether the earlier write can still be changed (`tap.queue.isOpen`).
  */
 function mergeWrites(
   earlier: Write<CreateLogRequest>,
@@ -177,7 +182,7 @@ export interface ReadingIdentity {
   key: string;
 }
 
-/** Creates a log, fills it with `fill`, and returns its id. */
+/** Creates a log, fills it with `fill`, and returns its id. Subtracts its doses from the stock. */
 export function createLog(
   tap: Tap,
   { planId, time, reminder }: Pick<NewLog, 'planId' | 'reminder'> & { time: string },
@@ -200,7 +205,7 @@ export function createLog(
   return id;
 }
 
-/** Logs one entry and returns the id of its log. */
+/** Logs one entry in a new log, as the answer to `reminder` if there is one. Returns the log's id. */
 export function addLog(tap: Tap, { kind, entry, planId, time, reminder }: NewLog, now: Date): Id {
   const row = logKindOf(kind);
   const fullEntry = { ...row.empty(time ?? startOfMinute(now)), ...entry };
@@ -213,6 +218,7 @@ export function addLog(tap: Tap, { kind, entry, planId, time, reminder }: NewLog
   return createLog(tap, { planId, time: logTime }, (log) => row.add(log, answer), now);
 }
 
+/** Finds a log. If `ref` is only an id, it must be the current one. */
 export function findLog(
   records: KnownLogs & Partial<Pick<Tap, 'currentId'>>,
   ref: LogRef,
@@ -226,11 +232,15 @@ export function findLog(
   );
 }
 
-/** Updates a log. Only what `change` changes is sent. */
+/**
+ * Updates a log, and the stock and reminders that depend on it. Only what `change` changes is sent.
+ * Throws if the log is gone.
+ */
 export function updateLog(tap: Tap, ref: LogRef, change: (log: LogEntry) => LogEntry): void {
   changeAnswers(tap, () => applyLogChange(tap, ref, change));
 }
 
+/** Changes a log, its stock and the answers of its doses. `updateLog` also updates today's schedule. */
 function applyLogChange(tap: Tap, ref: LogRef, change: (log: LogEntry) => LogEntry): void {
   const before = findLog(tap, ref);
   if (!before) throw new NotLogged('log');
@@ -275,20 +285,21 @@ function updateAfterDoseChange(tap: Tap, before: LogEntry, after: LogEntry): voi
 }
 
 /**
- * Removes something from a log: `takeOut` returns the rest. Deletes a log that is then empty, if the service
- * can't know it. `answered` is the id of the reminder that is open again.
+ * Removes something from a log: `takeOut` returns the rest. Deletes a log that is then empty, if the
+ * service can't know it. `reopenedTimeId` is the reminder time that loses its answer. Throws if the log
+ * is gone.
  */
 export function removeFromLog(
   tap: Tap,
   ref: LogRef,
   takeOut: (log: LogEntry) => LogEntry,
-  answered?: Id,
+  reopenedTimeId?: Id,
 ): void {
   const before = findLog(tap, ref);
   if (!before) throw new NotLogged('log');
   const without = takeOut(before);
   const isEmpty = isEmptyLog(without);
-  const isAnswer = isEmpty || sameId(before.reminder_id, answered);
+  const isAnswer = isEmpty || sameId(before.reminder_id, reopenedTimeId);
   const after = isAnswer ? { ...without, reminder_id: null, reminder_id_index: null } : without;
   const isWaiting = (data: CreateLogRequest) =>
     data.log_id === undefined && data.cache_log_id === before.cache_log_id;
@@ -304,14 +315,14 @@ export function removeFromLog(
   });
 }
 
-/** Removes entries of a kind from a log. */
+/** Removes the matching entries of a kind from a log, as `removeFromLog` does. */
 export const removeEntries = <Kind extends LogKindName>(
   tap: Tap,
   ref: LogRef,
   kind: Kind,
   isMatch: (entry: LogEntries[Kind], place: number) => boolean,
-  answered?: Id,
-): void => removeFromLog(tap, ref, (log) => logKindOf(kind).remove(log, isMatch), answered);
+  reopenedTimeId?: Id,
+): void => removeFromLog(tap, ref, (log) => logKindOf(kind).remove(log, isMatch), reopenedTimeId);
 
 export interface AnswerOptions {
   /** The user's unit of weight. */
@@ -321,9 +332,10 @@ export interface AnswerOptions {
 }
 
 /**
- * Returns the time of an answer. Today's reminders, and later ones, are answered now; `reminder_day` names
- * the day of a later one. Earlier ones are answered at their own time, except for doses and whole plans that
- * are taken late, and for last evening's doses while the user is still up.
+ * Returns the time of an answer. Reminders of today and of later days are answered now. Earlier ones are
+ * answered at their own time, except for doses and whole plans that are taken late, and for last
+ * evening's doses while the user is still up. `reminder_day` is the reminder's day, if its answer has
+ * another one.
  */
 function findAnswerTime(
   reminder: DayReminder,
@@ -351,7 +363,10 @@ function findCurrentReminder(tap: Tap, reminder: DayReminder): DayReminder {
   return dueOn(dayOf(reminder.time), getReminderBook(tap).reminders).find(isMatch) ?? reminder;
 }
 
-/** Returns the fields of the log entry that answers a reminder. */
+/**
+ * Returns the fields of the log entry that answers a reminder. For the score of a questionnaire, adds
+ * its measurement to the plan if that is missing.
+ */
 export function buildAnswer(
   tap: Tap,
   reminder: MedicationOccurrence | PlanOccurrence,
@@ -365,14 +380,21 @@ export function buildAnswer(
   return logKindOf(kind).answer!(reminder, value, { records: tap, addItem, weightUnit });
 }
 
-/** Returns the items and doses of a plan that are still waiting to be sent. */
+/**
+ * Returns the resources (`findResources`) that waiting writes about the plan change, such as its items
+ * and doses.
+ */
 const findWaitingChanges = (tap: Tap, planId: unknown): string[] =>
   tap.queue.all().flatMap((write: Write) => {
     const { changes, names } = findResources(write);
     return names.has(resourceKey('plan', planId)) ? [...changes] : [];
   });
 
-/** Answers a reminder with the value that the user entered. Returns the logs that were created. */
+/**
+ * Answers a reminder with the value that the user entered, and returns the created logs. For a whole
+ * plan, answers its open reminders of that time that need no value. If the phone knows of none, the
+ * service logs them, and the result is empty.
+ */
 export function answerReminder(
   tap: Tap,
   shown: DayReminder,
@@ -412,8 +434,8 @@ export function answerReminder(
 }
 
 /**
- * Takes a dose back. `ownLogs` are the logs of the tick that is undone: another person may have logged a dose for
- * the same reminder.
+ * Removes the dose that answers the reminder. `ownLogs` are the logs of the tick that is undone: another
+ * person may have logged a dose for the same reminder. Without them, throws if there is no dose.
  */
 function undoDose(
   tap: Tap,
@@ -436,13 +458,13 @@ function undoDose(
 /** Kinds whose findings, such as blood or a nightmare, are removed together with their entry. */
 const kindsWithFindings = ['stool', 'sleep'] as const;
 
-/** Removes an entry from a log, with the findings that belong to it. */
+/** Removes the matching entry of a kind from a log, with the findings that belong to it. */
 function removeAnswer(
   tap: Tap,
   ref: LogRef,
   kind: LogKindName,
   isMatch: (entry: any, place: number) => boolean,
-  answered?: Id,
+  reopenedTimeId?: Id,
 ): void {
   const { entriesIn, remove } = logKindOf(kind);
   const takeOut = (log: LogEntry) => {
@@ -451,12 +473,13 @@ function removeAnswer(
     const noticed = kindsWithFindings.find((kindWithFindings) => kindWithFindings === kind);
     return remove(noticed ? withoutFactorsOf(log, noticed, place) : log, isMatch);
   };
-  removeFromLog(tap, ref, takeOut, answered);
+  removeFromLog(tap, ref, takeOut, reopenedTimeId);
 }
 
 /**
- * Takes back the answer to a reminder; the rest of its log stays. `ownLogs` are the logs of the tick that is
- * undone: only their dose is removed.
+ * Takes back the answer to a reminder, also if it was logged for another plan. The rest of its log
+ * stays. Of doses, removes only those in `ownLogs`, the logs of the tick that is undone. Throws for
+ * whole plans, and if there is no answer.
  */
 export function undoAnswer(
   tap: Tap,

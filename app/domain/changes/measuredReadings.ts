@@ -41,8 +41,8 @@ const findMeasurement = (records: ReadonlyRecords, kind: HealthKind, planId: Id)
     .sort((a, b) => Number(b.is_active ?? 1) - Number(a.is_active ?? 1))[0];
 
 /**
- * True if the user has removed the kind's measurement from the plan since the import was switched on. Nothing
- * is imported then.
+ * True if the plan had the kind's measurement at the last import, and the user has deleted it since.
+ * Nothing is imported then. An archived measurement counts as present.
  */
 export const isMeasurementRemoved = (
   records: ReadonlyRecords,
@@ -56,7 +56,9 @@ export const isMeasurementRemoved = (
   !findMeasurement(records, kind, planId);
 
 /**
- * Adds the measurement to the plan if it is missing, in the user's unit and with the icon from the catalogue.
+ * Adds the measurement of a health kind to the plan if it is missing or archived, in the user's unit and
+ * with the icon from the catalogue. If it is a built-in one, adds all built-in measurements that the
+ * plan lacks.
  */
 export function addMeasurement(tap: Tap, kind: HealthKind, context: ImportContext): void {
   const [name] = getMeasurementNames(kind);
@@ -76,11 +78,14 @@ export function addMeasurement(tap: Tap, kind: HealthKind, context: ImportContex
   addItems(tap, 'measurement', [{ stack_id: planId, from_log: 1, ...measurement, ...icon }], now);
 }
 
-/** Returns the reading in the plan's unit, or in the source's unit if it can't be converted. */
+/**
+ * Returns the entry for a reading, in the plan's unit, or in the source's unit if it can't be converted.
+ * Returns undefined if the plan lacks the measurement, or if neither unit fits.
+ */
 function createEntry(
   tap: Tap,
   kind: HealthKind,
-  read: HealthValue,
+  sourceValue: HealthValue,
   time: string,
   context: ImportContext,
 ): MeasurementValue | undefined {
@@ -92,9 +97,9 @@ function createEntry(
     item.unit || (kind === 'weight' ? context.weightUnit : ''),
     (log.kind === 'measurement' && log.unit) || '',
   ];
-  const unit = units.find((one) => convertReading({ name, unit: one }, read) !== undefined);
+  const unit = units.find((one) => convertReading({ name, unit: one }, sourceValue) !== undefined);
   if (unit === undefined) return undefined;
-  const value = convertReading({ name, unit }, read)!;
+  const value = convertReading({ name, unit }, sourceValue)!;
   const entry = { ...entryFromMeasurement(item), name, unit, value, start_time: time };
   return { ...entry, is_active: 1, notes: '' };
 }
@@ -209,7 +214,10 @@ function removeDuplicates(
   for (const { log_id } of doubles.filter(isAsRead)) updateLog(tap, log_id, (log) => withValues(log, []));
 }
 
-/** Imports a measurement, unless the user has entered the same value in the same minute. */
+/**
+ * Imports a measurement, or a correction of it at the source. Does nothing if the plan lacks the
+ * measurement, or if the user has entered the same value in the same minute.
+ */
 export function importMeasurement(tap: Tap, reading: MeasuredReading, context: ImportContext): void {
   const { kind, value, isOfDay } = reading;
   const time = isOfDay ? `${dayOf(reading.time)} 00:00:00` : reading.time;

@@ -7,29 +7,36 @@ import { voidPastTime, withoutVoid } from '../planItems/pastTimes';
 import { areDaily, clockOf } from '../planItems/scheduleRows';
 import { chooseDoseNumber } from '../planItems/steps';
 import type { MedicationReminder, PastTime, ReminderTime } from '../records/records';
-import { dueTimes, findNearestDay } from '../reminders/dueOn';
+import { dueTimes, findNearestDueDay } from '../reminders/dueOn';
 import type { TakenDose } from '../reminders/takenIndex';
 import { getReminderBook } from './reminderBook';
 import type { Tap } from './tap';
 
 const halfADay = 12 * 3_600_000;
 
-/** True if the time's hour lies in the evening before the night's dose: 23:00, if that was due at 00:30. */
-export const isMovedBeforeMidnight = (time: ReminderTime, night: string): boolean =>
-  isDueLastEvening(`${addDays(dayOf(night), -1)} ${clockOf(time)}`, night);
+/**
+ * True if the reminder time's hour lies in the evening before the night's dose, up to six hours earlier:
+ * 23:00, if that dose was due at 00:30.
+ */
+export const isMovedBeforeMidnight = (time: ReminderTime, nightDoseTime: string): boolean =>
+  isDueLastEvening(`${addDays(dayOf(nightDoseTime), -1)} ${clockOf(time)}`, nightDoseTime);
 
-/** Returns the day of the next night's doses; after midnight, that is today. */
+/** Returns the day of the next night's doses: tomorrow or, until 6 AM, today. */
 const findComingNight = (now: Date): string =>
   isInNight(timeText(now)) ? dayText(now) : addDays(dayText(now), 1);
 
-/** True if the reminder time first comes in the evening after that night and replaces a dose of the night. */
+/**
+ * True if the reminder time moves the former one from that night to the evening after it: 23:00 from
+ * June 5 on replaces 00:30, whose last dose is that of June 5, the `night`.
+ */
 const replacesNightDose = (time: ReminderTime, former: ReminderTime, night: string): boolean =>
   isMovedBeforeMidnight(time, `${night} ${clockOf(former)}`) &&
-  findNearestDay({ tracker_frequency: [time] }, addDays(night, -2), 1) === night;
+  findNearestDueDay({ tracker_frequency: [time] }, addDays(night, -2), 1) === night;
 
 /**
- * Returns the last night of a reminder time that was removed. If its replacement moves the dose back over
- * midnight, tonight's dose still comes at the old hour.
+ * Returns the day of the coming night if one of `times` replaces the removed time `former` by moving its
+ * dose back over midnight, beginning only in the evening after: tonight's dose still comes at the old
+ * hour. Otherwise returns undefined.
  */
 export function findLastNight(
   former: ReminderTime,
@@ -50,7 +57,10 @@ const findTimesKeptFor = (
     ({ id, until }) => until === night && !times.some((time) => sameId(time.id, id)),
   );
 
-/** Returns when the night's dose was taken, also if it was due in the evening before. */
+/**
+ * Returns when the night's dose was taken, also if it was due in the evening before. Returns undefined
+ * if it is open.
+ */
 function findTakenTime(tap: Tap, night: string, former: ReminderTime, now: Date): string | undefined {
   const { taken } = getReminderBook(tap, dayText(now));
   const due = `${night} ${clockOf(former)}`;
@@ -87,8 +97,9 @@ export function updateTonightsDoses(
 }
 
 /**
- * Skips tonight if the user moves the evening's dose into this night after all, but has already taken the
- * dose of this night.
+ * Returns the changed reminder time. If the user moves the evening's dose into this night after all, but
+ * has already taken the dose of this night, `timed_on` is set to the next night, so that this one is
+ * skipped.
  */
 export function skipTonightIfTaken(
   tap: Tap,

@@ -95,9 +95,9 @@ const isShort = ({ sleep_data }: LogEntry): boolean => isShortSleep(sleep_data.v
  * Leaves out naps that the user has entered during a night that was imported: the watch may count dozing as
  * sleep.
  */
-function withoutTypedNaps(same: readonly LogEntry[]): readonly LogEntry[] {
-  const hasNight = same.some((log) => isImported(log) && !isShort(log));
-  return same.filter((log) => !hasNight || isImported(log) || !isShort(log));
+function withoutTypedNaps(sameNight: readonly LogEntry[]): readonly LogEntry[] {
+  const hasNight = sameNight.some((log) => isImported(log) && !isShort(log));
+  return sameNight.filter((log) => !hasNight || isImported(log) || !isShort(log));
 }
 
 const isRated = ({ sleep_data: { feeling, notes } }: LogEntry): boolean => Boolean(feeling || notes?.trim());
@@ -118,17 +118,17 @@ const compareByPriority = (one: LogEntry, other: LogEntry): number =>
 function isSplitInJournal(
   tap: Tap,
   reading: NightReading,
-  same: readonly LogEntry[],
+  sameNight: readonly LogEntry[],
   { id }: ReadingIdentity,
 ): boolean {
   const { night, sleeps } = reading;
   if (!sleeps) return false;
-  if (same.length > 1 || same.some(isEditedByUser)) return true;
+  if (sameNight.length > 1 || sameNight.some(isEditedByUser)) return true;
   const isLogOfWholeNight = ({ cache_log_id, date_time }: LogEntry) =>
     cache_log_id === id && date_time > sleeps.at(-1)!.night.start_time;
   return findNearbyLogs(tap, reading)
     .filter((log) => isImportedAs(log, reading) && wasLogOfNight(log, night) && !isLogOfWholeNight(log))
-    .some((log) => !same.some(({ sleep_data }) => wasLogOfNight(log, sleep_data)));
+    .some((log) => !sameNight.some(({ sleep_data }) => wasLogOfNight(log, sleep_data)));
 }
 
 /** Finds the sleeps into which the source has split a night that was imported as one. */
@@ -142,8 +142,8 @@ function findParts({ sleep_data }: LogEntry, { readings }: ImportContext): Night
 }
 
 /**
- * Imports a night. The user's entries and corrections take precedence, then the longest night that a phone
- * has read.
+ * Imports a night. The user's entries and corrections take precedence, then the longest night that a
+ * phone has read. A night that the user has deleted stays deleted.
  */
 export function importNight(tap: Tap, sourceReading: NightReading, context: ImportContext): void {
   const { night, sleeps = [] } = sourceReading;
@@ -189,6 +189,7 @@ function addNight(
   createLog(tap, { planId, time: night.end_time }, fill, now, identity);
 }
 
+/** Replaces a logged night by another reading. The user's rating, notes and factors stay. */
 function updateNight(tap: Tap, { log_id, sleep_data }: LogEntry, night: SleepRecord): void {
   const { feeling, notes, sleepFactors } = sleep_data;
   const next = { ...withSourceValues(night), feeling, sleepFactors, ...(notes && { notes }) };

@@ -25,7 +25,10 @@ function changeUnit(
   editItem(tap, 'measurement', { id, unit, ...(goal && { goal_value: Number(value) }) });
 }
 
-/** Changes the weight of one plan, or of all plans, to the user's unit. */
+/**
+ * Changes the unit in which a plan measures the weight, and converts its goal. Logged weights stay as
+ * they are. Without `planId`, changes all plans.
+ */
 export function convertWeights(tap: Tap, unit: string, unlabelledWeight: string, planId?: Id): void {
   const { stacks = [] } = tap.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT) ?? {};
   for (const plan of stacks) {
@@ -37,21 +40,24 @@ export function convertWeights(tap: Tap, unit: string, unlabelledWeight: string,
   }
 }
 
-/** Units in the app's list of measurements that differ by region. */
-const regionalUnits = ['cm', 'kg', 'Celcius'];
+/**
+ * Lengths, weights and temperatures are converted; other units that differ by region, such as mg/dL,
+ * stay.
+ */
+const convertedUnits = ['cm', 'kg', 'Celcius'];
 
 /**
- * Returns the unit that a measurement from the app's list has in the user's region. Returns undefined for
- * other names, and for units that are the same everywhere.
+ * Returns the unit of length, weight or temperature that a measurement from the app's list has in the
+ * user's region. Returns undefined for other names and other units.
  */
 function findUsualUnit(name: string, units: Parameters<typeof usualUnit>[1]): string | undefined {
   const unit = measurementList('en').find((one) => hasSameMeaning(one.name, name))?.unit;
-  return unit && regionalUnits.includes(unit) ? usualUnit({ name, unit }, units) : undefined;
+  return unit && convertedUnits.includes(unit) ? usualUnit({ name, unit }, units) : undefined;
 }
 
 /**
- * Converts the measurements of a plan that somebody else wrote to the user's units. Leaves out names that
- * aren't in the app's list: their unit may be intended.
+ * Changes the units of lengths, weights and temperatures to the user's, with their goals, in a plan that
+ * somebody else wrote. Leaves out names that aren't in the app's list: their unit may be intended.
  */
 export function convertMeasurements(
   tap: Tap,

@@ -130,6 +130,7 @@ export function findIdentitiesByValue(
   return reading.isByClock ? [byClock, byMoment] : [byMoment, byClock];
 }
 
+/** Returns the day of a reading. A night counts to the day on which it ended. */
 export function dayOfReading(reading: HealthReading): string {
   if ('night' in reading) return dayOf(reading.night.end_time);
   return 'day' in reading ? reading.day : dayOf(reading.time);

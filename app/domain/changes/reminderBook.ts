@@ -3,7 +3,10 @@ import { collectReminders } from '../reminders/collectReminders';
 import { takenIndex, type ReminderBook } from '../reminders/takenIndex';
 import type { Tap } from './tap';
 
-/** Returns the reminders and the index of their answers, as of now. */
+/**
+ * Returns the reminders and the index of their answers, with all changes that this transaction has made
+ * so far. After further changes, call it again.
+ */
 export const getReminderBook = (tap: Tap, today?: string): ReminderBook => ({
   reminders: collectReminders(tap.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), tap),
   taken: takenIndex((day) => tap.logs.on(day), today),

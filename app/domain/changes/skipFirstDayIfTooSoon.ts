@@ -2,12 +2,15 @@ import { addDays, dayIn, dayOf, daysBetween } from '../basics/dates';
 import { sameId } from '../basics/same';
 import type { ItemRow } from '../planItems/itemForms';
 import type { ReminderTime } from '../records/records';
-import { dueTimes, findNearestDay } from '../reminders/dueOn';
+import { dueTimes, findNearestDueDay } from '../reminders/dueOn';
 import { isTooSoon, findLastDose } from '../reminders/dosesOfItem';
 import { getReminderBook } from './reminderBook';
 import type { Tap } from './tap';
 
-/** Finds the reminder times that end last before this day. */
+/**
+ * Finds the reminder times that end today or later, but before this day. Of several last days, only the
+ * latest counts.
+ */
 function findTimesEndingBefore(day: string, times: readonly ReminderTime[], today: string): ReminderTime[] {
   const endOf = (time: ReminderTime) => dayIn(time.end_date) ?? '';
   const [last = day] = times
@@ -19,8 +22,9 @@ function findTimesEndingBefore(day: string, times: readonly ReminderTime[], toda
 }
 
 /**
- * Skips the first day of a changed reminder time if it comes too soon after the last dose. Doses that end
- * before that day are taken until then.
+ * Returns the changed reminder time. If the medication isn't taken daily and the time's first day comes
+ * too soon after the last dose, `timed_on` is set to its second day, so that the first one is skipped.
+ * Doses that end before the first day count as taken until their end.
  */
 export function skipFirstDayIfTooSoon(
   tap: Tap,
@@ -29,7 +33,7 @@ export function skipFirstDayIfTooSoon(
   before: ReminderTime | undefined,
   today: string,
 ): ReminderTime {
-  const firstDay = findNearestDay({ tracker_frequency: [time] }, addDays(today, -1), 1);
+  const firstDay = findNearestDueDay({ tracker_frequency: [time] }, addDays(today, -1), 1);
   if (!firstDay) return time;
   const others = (item.tracker_frequency ?? []).filter(({ id }: ReminderTime) => !sameId(id, time.id));
   const ending = findTimesEndingBefore(firstDay, others, today);
@@ -37,14 +41,14 @@ export function skipFirstDayIfTooSoon(
   const former = [...(isTaken ? [before] : []), ...ending.map((time) => ({ ...time, end_date: null }))];
   if (dueTimes({ tracker_frequency: former }, firstDay).length > 0) return time;
   // The next dose may belong to another reminder time of the item.
-  const nextDay = findNearestDay({ tracker_frequency: [...others, time] }, firstDay, 1);
+  const nextDay = findNearestDueDay({ tracker_frequency: [...others, time] }, firstDay, 1);
   const daysBetweenDoses = nextDay ? daysBetween(firstDay, nextDay) : 0;
   if (daysBetweenDoses < 2) return time;
   const lastDose = findLastDose(item.id, today, getReminderBook(tap, today));
   if (lastDose && dayIn(lastDose.dose.reminder_time) === firstDay) return time;
-  const lastPlannedDay = findNearestDay({ tracker_frequency: ending }, firstDay, -1) ?? '';
+  const lastPlannedDay = findNearestDueDay({ tracker_frequency: ending }, firstDay, -1) ?? '';
   const lastDay = lastPlannedDay >= today ? lastPlannedDay : lastDose && dayOf(lastDose.time);
   if (!lastDay || !isTooSoon(daysBetween(lastDay, firstDay), daysBetweenDoses)) return time;
-  const secondDay = findNearestDay({ tracker_frequency: [time] }, firstDay, 1) ?? addDays(firstDay, 1);
+  const secondDay = findNearestDueDay({ tracker_frequency: [time] }, firstDay, 1) ?? addDays(firstDay, 1);
   return { ...time, timed_on: `${secondDay} 00:00:00` };
 }

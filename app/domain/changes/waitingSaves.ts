@@ -11,6 +11,9 @@ export interface SaveFilter {
   isMatch(entry: SentItem): boolean;
 }
 
+/**
+ * Finds all waiting writes with the item or record, oldest first, and whether each can still be changed.
+ */
 function findWaitingSaves(
   tap: Tap,
   { paths, isMatch }: SaveFilter,
@@ -63,7 +66,10 @@ export function updateWaitingSave(
   return true;
 }
 
-/** Removes an item or record from its waiting saves. Returns true if the service may know one of them. */
+/**
+ * Removes an item or record from its waiting saves. Returns true if the service may know one of them:
+ * that one stays in the queue.
+ */
 export function dropWaitingSaves(tap: Tap, saves: SaveFilter): boolean {
   let mayBeOnService = false;
   for (const { save, write, isOpen } of findWaitingSaves(tap, saves)) {

@@ -60,7 +60,10 @@ function readValues(chart: ChartKind, numbers: EntryNumbers, units: HistoryUnits
 const timeOf = (log: LogEntry, kind: LogKindName, entry: unknown): string =>
   firstValidTime(logKindOf(kind).time(entry), log.date_time);
 
-/** Returns the entries that the chart includes. Charts by time of day leave out whole-day values. */
+/**
+ * Returns the log's entries of that kind that the chart includes. Charts by time of day leave out
+ * whole-day values.
+ */
 const findEntries = (log: LogEntry, { isIncluded, aggregation }: ChartKind, kind: LogKindName): unknown[] => {
   const entries = logKindOf(kind).entriesIn(log);
   const included = isIncluded ? entries.filter(isIncluded) : entries;

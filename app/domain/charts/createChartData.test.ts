@@ -14,7 +14,7 @@ import {
   type Line,
   type ReaderUnits,
 } from './testing/plainCount';
-import { dosesDue, medicationReminders } from '../reminders/dosesOfDay';
+import { dosesDue, toRemindersPayload } from '../reminders/dosesOfDay';
 import { takenIndex } from '../reminders/takenIndex';
 import { createChartData } from './createChartData';
 import type { ChartData, ChartScope, Series } from './types';
@@ -199,7 +199,7 @@ function scopeFor(
   { isCelsius, isMetric, current }: ReaderUnits,
 ): ChartScope {
   const medications = createMedications(lines);
-  const reminders = medicationReminders({ medications, others_plans: [] });
+  const reminders = toRemindersPayload({ medications, others_plans: [] });
   const taken = takenIndex(createLogs(lines).entriesOn);
   return {
     from: firstDay,
@@ -313,7 +313,7 @@ test('leaves out a medication with an open dose, and the whole day from the aver
   const taken = [due[0], due[2]].map((dueLine): Line => ({ ...dueLine, kind: 'medication', dueLine }));
   const lines = [...due, ...taken];
   const scope = scopeFor(lines, 0, metricReader);
-  const reminders = medicationReminders({ medications: createMedications(lines), others_plans: [] });
+  const reminders = toRemindersPayload({ medications: createMedications(lines), others_plans: [] });
   const book = { reminders, taken: takenIndex(createLogs(lines).entriesOn) };
   const adherence = getChartKind(2);
   const dataWithOpenDay = (openDay: string) => {

@@ -69,12 +69,12 @@ const isAlwaysByDay = ({ aggregation, tracker }: ChartKind): boolean =>
   ['hour', 'taken', 'phases'].includes(aggregation) || tracker === 'sleep';
 
 /**
- * Returns the days of the scope. A single day is divided into hours, unless it has whole-day values,
- * which have no hour.
+ * Returns the days of the scope. A single day is divided into hours, unless it has any whole-day value:
+ * those have no hour.
  */
 function listDays(logs: ChartLogs, chart: ChartKind, { from, to, units }: ChartScope): string[] {
-  const hasNoHours = () => logs.entriesOn(from).some((log) => hasWholeDayValues(log, chart, units));
-  if (from !== to || isAlwaysByDay(chart) || hasNoHours()) return daysIn({ from, to }).reverse();
+  const hasWholeDayValue = () => logs.entriesOn(from).some((log) => hasWholeDayValues(log, chart, units));
+  if (from !== to || isAlwaysByDay(chart) || hasWholeDayValue()) return daysIn({ from, to }).reverse();
   return Array.from({ length: 24 }, (_, hour) => `${from} ${String(hour).padStart(2, '0')}`);
 }
 

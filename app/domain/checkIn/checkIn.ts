@@ -75,7 +75,10 @@ export interface OpenedLog {
   entries: CheckInEntries;
 }
 
-/** True if the log is about a whole day, as a step count from a watch. */
+/**
+ * True if the log has a reading for a whole day, as a step count from a watch. Its hour means nothing
+ * then.
+ */
 export const hasNoTimeOfDay = ({ log_date, entries }: OpenedLog): boolean =>
   Object.values(entries)
     .flat()
@@ -228,8 +231,9 @@ export function withTimeKeepingHours(checkIn: CheckIn, time: string): CheckIn {
   const days = daysBetween(dayOf(checkIn.time), dayOf(time));
   const moved = { ...checkIn, time, hasOwnTime: true, hasOnlyDay: false };
   if (days === 0) return moved;
-  // Moves the entries of kinds that follow the day, and marks the others with their own day.
-  const shiftOrMarkEntries = (entries: CheckInEntries): CheckInEntries =>
+  // Moves entries to the new day if their kind follows the check-in's day, or if they are in a saved log.
+  // Marks the others with the day for which they were made.
+  const moveOrMarkEntries = (entries: CheckInEntries): CheckInEntries =>
     Object.fromEntries(
       Object.entries(entries).map(([kind, list]) => {
         const stays = !opened && !logKindOf(kind as TrackerKind).step!.followsCheckInDay;
@@ -240,8 +244,8 @@ export function withTimeKeepingHours(checkIn: CheckIn, time: string): CheckIn {
     );
   return {
     ...moved,
-    entries: shiftOrMarkEntries(checkIn.entries),
-    opened: opened && { ...opened, entries: shiftOrMarkEntries(opened.entries) },
+    entries: moveOrMarkEntries(checkIn.entries),
+    opened: opened && { ...opened, entries: moveOrMarkEntries(opened.entries) },
   };
 }
 

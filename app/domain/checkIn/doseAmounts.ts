@@ -68,8 +68,9 @@ function needsUnit({ hasUnit, unit }: CheckInDose, item: ItemRow | undefined, am
 }
 
 /**
- * Returns the fields of a dose after the user has typed its amount; 0 if it is unknown. An amount that needs
- * a unit waits in `typed`.
+ * Returns the fields that change when the user types a dose's amount; an `amount` of 0 is unknown. An
+ * amount that needs a unit waits in `typed`. The fields also offer to make the amount the plan's usual
+ * dose (`inPlaceOf`, `isFromNowOn`).
  */
 export function getFieldsOfTypedAmount(
   checkIn: CheckIn,

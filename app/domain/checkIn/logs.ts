@@ -258,10 +258,10 @@ export function withCheckIn(log: LogEntry, checkIn: CheckIn): LogEntry {
   const isMoved = opened.time !== time;
   const moved = isMoved ? moveLog(log, time) : log;
   // Another phone may have moved the log meanwhile.
-  const { entries, opened: originalParts } = withTimeKeepingHours(checkIn, moved.date_time);
+  const { entries, opened: former } = withTimeKeepingHours(checkIn, moved.date_time);
   // The former and the new entries are compared in logs with their own hours.
   const atHourOf = (time: string) => ({ ...moved, date_time: dayOf(moved.date_time) + time.slice(10) });
-  const whenOpened = writeEntries(atHourOf(opened.time ?? time), originalParts!, { entries });
-  const changed = writeEntries(atHourOf(time), { entries }, originalParts!);
+  const whenOpened = writeEntries(atHourOf(opened.time ?? time), former!, { entries });
+  const changed = writeEntries(atHourOf(time), { entries }, former!);
   return { ...applyChanges(atHourOf(log.date_time), whenOpened, changed), date_time: moved.date_time };
 }

@@ -41,14 +41,15 @@ export function mergeCheckIns(checkIn: CheckIn, added: CheckIn): CheckIn {
   // A log can name only one reminder. If both check-ins have one, the added entries name theirs themselves.
   const otherReminder = checkIn.reminder && added.reminder;
   const [day, other] = [checkIn, added].map(({ time }) => dayOf(time));
-  const entriesWithDay = (kind: TrackerKind): readonly CheckInEntry[] =>
+  const markWithAddedDay = (kind: TrackerKind): readonly CheckInEntry[] =>
     day === other ? entriesOf(added, kind) : markWithDay(other, kind, entriesOf(added, kind));
-  const addedEntriesOf = (kind: TrackerKind) =>
-    entriesWithDay(kind).map((entry) => (otherReminder ? { answers: otherReminder, ...entry } : entry));
+  // Returns the added entries, marked with the day and the reminder for which they were made.
+  const markAddedEntries = (kind: TrackerKind) =>
+    markWithAddedDay(kind).map((entry) => (otherReminder ? { answers: otherReminder, ...entry } : entry));
   const mergeEntries = (kind: TrackerKind): readonly CheckInEntry[] =>
     singleKinds.includes(kind)
-      ? addedEntriesOf(kind)
-      : [...entriesOf(checkIn, kind), ...addedEntriesOf(kind)];
+      ? markAddedEntries(kind)
+      : [...entriesOf(checkIn, kind), ...markAddedEntries(kind)];
   const kinds = (Object.keys(added.entries) as TrackerKind[]).filter(
     (kind) => filledEntriesOf(added, kind).length > 0,
   );

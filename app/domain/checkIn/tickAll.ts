@@ -6,7 +6,7 @@ import type { ItemRow } from '../planItems/itemForms';
 import { hasDaysFrom } from '../planItems/scheduleRows';
 import type { ReminderTime } from '../records/records';
 import { findTimeOfDose, type DoseTime } from '../reminders/doseTimes';
-import { toTakenAmounts, findDosesBefore, isJustGiven } from '../reminders/otherDoses';
+import { toTakenAmounts, findDosesToWarnOf, wasJustGivenInOtherPlan } from '../reminders/otherDoses';
 import type { TakenDose } from '../reminders/takenIndex';
 import type { CheckIn } from './checkIn';
 import { findItemOfDose, findDoseTimes, type CheckInDose, type KnownDoses } from './assignDoses';
@@ -67,7 +67,7 @@ export function findRecentDoses(
   }
   const times = findDoseTimes(checkIn, item.id, now, known, entry);
   const due = entry ? times.find(({ isNamed }) => isNamed) : findTimeOfDose(now, times);
-  return findDosesBefore(item.id, due?.reminder, now, known).filter(isInOtherLog);
+  return findDosesToWarnOf(item.id, due?.reminder, now, known).filter(isInOtherLog);
 }
 
 /** True if the medication has a reminder on that day or later. */
@@ -135,7 +135,7 @@ export function findLeftOutReason(
   const taken = findRecentDoses(context, { item });
   if (!due && taken.some((dose) => dayOf(dose.time) === dayOf(now))) return 'taken';
   const amounts = toTakenAmounts(taken, { planId: item.stack_id ?? checkIn.planId }, known.reminders);
-  if (isJustGiven(amounts, due?.reminder ?? { time, isDaily: true }, now)) return 'givenByOther';
+  if (wasJustGivenInOtherPlan(amounts, due?.reminder ?? { time, isDaily: true }, now)) return 'givenByOther';
   if (due) return due.isFromBefore ? 'addedSince' : undefined;
   return planItems.some((other) => hasHourFrom(other, dayOf(now))) ? 'withoutHour' : undefined;
 }

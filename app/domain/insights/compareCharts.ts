@@ -24,7 +24,7 @@ export interface ChartComparison {
   /** The strongest correlation first. */
   pairs: readonly ComparedPair[];
   /** The number of days on which values of both charts are known. */
-  known: number;
+  dayCount: number;
   /** Set if one chart's values hardly change, so that no correlation can be found. */
   unchanged?: ChartedValues;
 }
@@ -50,7 +50,7 @@ export function compareCharts(
         return correlation ? [{ ...correlation, first, second }] : [];
       })
       .sort((a, b) => Math.abs(b.strength) - Math.abs(a.strength)),
-    known: Math.max(0, ...all.map(({ days }) => days.length)),
+    dayCount: Math.max(0, ...all.map(({ days }) => days.length)),
     unchanged: findUnchanging(sides),
   };
 }

@@ -1,6 +1,6 @@
 import { addDays } from '../basics/dates';
 import { daysIn, type DateRange } from '../basics/dateRange';
-import { hasUserEntries } from '../logs/logIndex';
+import { hasActualEntries } from '../logs/logIndex';
 import { isReadingId } from '../records/localIds';
 import type { LogEntry } from '../records/records';
 
@@ -14,7 +14,7 @@ export const daysForPauses = minPauseDays;
 
 /** True if the user has entered something in the log. A watch goes on recording during a pause. */
 export const isWrittenByUser = (log: LogEntry): boolean =>
-  hasUserEntries(log) && !isReadingId(log.cache_log_id);
+  hasActualEntries(log) && !isReadingId(log.cache_log_id);
 
 interface JournalDays {
   /** True if the user has logged anything on that day. */

@@ -111,7 +111,7 @@ function createFilter({ kinds, search }: HistoryFilter): (item: HistoryItem) => 
   return (item) => (kinds.length === 0 || kinds.includes(item.kind)) && (!searched || isFound(item));
 }
 
-/** Filters the entries. A night and its sleep quality stay together if one of them matches. */
+/** Returns the matching entries. A night and its sleep quality stay together if one of them matches. */
 function filterWithParts(items: HistoryItem[], isMatch: (item: HistoryItem) => boolean): HistoryItem[] {
   const found = items.filter(isMatch);
   if (found.length === 0 || !items.some(({ isPart }) => isPart)) return found;

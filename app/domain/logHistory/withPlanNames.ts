@@ -11,10 +11,10 @@ import { historyKinds } from './historyKinds';
 import type { HistoryDay, HistoryItem, VisiblePlans } from './types';
 
 /** Trackers whose entries need the name of a plan. For others, such as foods, the person doesn't matter. */
-const personalTrackers: readonly TrackerKind[] = ['medication', 'symptom', 'measurement'];
+const trackersWithPlanNames: readonly TrackerKind[] = ['medication', 'symptom', 'measurement'];
 
-const isPersonal = ({ kind }: HistoryItem): boolean =>
-  personalTrackers.some((tracker) => tracker === historyKinds[kind].tracker);
+const mayNeedPlanName = ({ kind }: HistoryItem): boolean =>
+  trackersWithPlanNames.some((tracker) => tracker === historyKinds[kind].tracker);
 
 const nameKeyOf = ({ kind, name }: Pick<HistoryItem, 'kind' | 'name'>): string => `${kind} ${nameKey(name)}`;
 
@@ -60,7 +60,7 @@ export function withPlanNames(days: HistoryDay[], visiblePlans: VisiblePlans): H
     (plansWith.get(nameKeyOf(item))?.size ?? 0) > 1 &&
     !isOncePerPerson(historyKinds[item.kind].tracker!, item.name);
   const withPlan = (item: HistoryItem): HistoryItem => {
-    if (!isPersonal(item) || (isOwner && !isAmbiguous(item))) return item;
+    if (!mayNeedPlanName(item) || (isOwner && !isAmbiguous(item))) return item;
     const plan = findPlanName(item, visiblePlans);
     return plan === undefined ? item : { ...item, planName: plan };
   };

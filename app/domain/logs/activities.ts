@@ -47,28 +47,31 @@ export const formatDistanceUnit = (unit: string): string =>
 
 export const isFilledSet = ({ val_1, val_2 }: ActivitySet): boolean => Boolean(val_1 || val_2);
 
-const withoutPause = ({ val_1, val_2 }: ActivitySet): ActivitySet => ({
+const copySetNumbers = ({ val_1, val_2 }: ActivitySet): ActivitySet => ({
   val_1: String(val_1 ?? ''),
   val_2: String(val_2 ?? ''),
   unit: '',
   label: '',
 });
 
-/** Returns the pause since the previous set in the form that logs store. Sets of different days have none. */
-function formatPauseSince(before: unknown, now: string): string {
-  if (!before || dayOf(String(before)) !== dayOf(now)) return '';
-  const seconds = msBetween(String(before), now) / 1000;
+/**
+ * Returns the pause since the previous set as logs store it: "+2 min", "+30 secs". Empty for the first
+ * set of a day.
+ */
+function formatPauseSince(previousTime: unknown, now: string): string {
+  if (!previousTime || dayOf(String(previousTime)) !== dayOf(now)) return '';
+  const seconds = msBetween(String(previousTime), now) / 1000;
   if (seconds < 0) return '';
   return seconds < 60 ? `+${Math.round(seconds)} secs` : `+${Math.round(seconds / 60)} min`;
 }
 
-/** Adds a set with the same numbers as the last one. */
+/** Adds a set with the numbers of the last one, the time `now`, and the pause since the last set. */
 export function addSet(sets: readonly ActivitySet[], now: string): ActivitySet[] {
   const last = sets.at(-1);
-  return [...sets, { ...withoutPause(last ?? {}), label: formatPauseSince(last?.time, now), time: now }];
+  return [...sets, { ...copySetNumbers(last ?? {}), label: formatPauseSince(last?.time, now), time: now }];
 }
 
-/** "2 min later" */
+/** Returns a stored pause, "+2 min", as users read it: "2 min later". Empty if the set has none. */
 export function formatPause(label: unknown): string {
   const [, count, unit] = /^\+(\d+) (secs|min)$/.exec(String(label ?? '')) ?? [];
   if (!Number(count)) return '';
@@ -83,7 +86,7 @@ const formatSet = ({ val_1, val_2 }: ActivitySet): string =>
 
 // ---------------------------------------------------------------- what was done
 
-/** True if the entry says more than that the activity was done. */
+/** True if the entry has sets, a distance or other quantity, or calories. Its duration doesn't count. */
 export const hasMeasurements = ({ sets, quantity, calories }: Partial<ActivityMeasurements>): boolean =>
   (sets ?? []).some(isFilledSet) || parseAmount(quantity) > 0 || parseAmount(calories) > 0;
 
@@ -94,13 +97,16 @@ export const copyMeasurements = ({
   distance_unit,
   calories,
 }: Partial<ActivityMeasurements>): ActivityMeasurements => ({
-  sets: (sets ?? []).filter(isFilledSet).map(withoutPause),
+  sets: (sets ?? []).filter(isFilledSet).map(copySetNumbers),
   quantity: quantity ?? null,
   distance_unit: distance_unit ?? null,
   calories: calories ? String(calories) : '',
 });
 
-/** "3 × 20, 3 × 15 · 5.7 km · 410 kcal" */
+/**
+ * Describes sets, distance and calories: "3 × 20, 3 × 15 · 5.7 km · 410 kcal". Leaves out what is
+ * missing.
+ */
 export function formatActivity(done: Partial<ActivityMeasurements>, isImperial: boolean): string {
   const { sets, calories } = done;
   const { distance, unit } = toShownDistance(done, isImperial);

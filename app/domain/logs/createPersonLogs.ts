@@ -27,6 +27,6 @@ export function createPersonLogs(
  * somebody else. Reports select logs by plan.
  */
 export const createReadingOwnerFix =
-  (personOf: (planId: unknown) => string, ownPlan: Id = 0) =>
+  (personOf: (planId: unknown) => string, ownPlanId: Id = 0) =>
   (log: LogEntry): LogEntry =>
-    isReadingId(log.cache_log_id) && personOf(log.stack_id) !== '' ? { ...log, stack_id: ownPlan } : log;
+    isReadingId(log.cache_log_id) && personOf(log.stack_id) !== '' ? { ...log, stack_id: ownPlanId } : log;

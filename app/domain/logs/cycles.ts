@@ -39,14 +39,14 @@ export const findCycleSettings = (
   records.get(apiEndpoints.CYCLE_SETTINGS)?.find(({ stack_id }) => sameId(stack_id, planId));
 
 /**
- * Finds the start of the first pregnancy since the period that began on `start`. From then on nothing is
- * predicted until the user enters the next first day.
+ * Finds the start of the first pregnancy on or after `periodStart`, the first day of a period. From then
+ * on nothing is predicted until the user enters the next first day.
  */
 export function findPregnancyStart(
-  start: string | null | undefined,
+  periodStart: string | null | undefined,
   conditions: readonly Condition[],
 ): string | undefined {
-  const since = dayIn(start);
+  const since = dayIn(periodStart);
   return conditions
     .filter(({ med_condition }) => pregnancyRelated.includes(Number(med_condition)))
     .flatMap(({ med_time }) => dayIn(med_time) ?? [])
@@ -55,8 +55,8 @@ export function findPregnancyStart(
 }
 
 /**
- * Finds the start of the first pregnancy since the last period in a plan's settings. Uses the conditions
- * in all plans of the person.
+ * Finds the start of the first pregnancy on or after `start_date`, the first day of the last period.
+ * Uses the conditions in all plans of the person.
  */
 export function findPregnancyOfPlan(
   records: Pick<ReadonlyRecords, 'get'>,
@@ -69,7 +69,10 @@ export function findPregnancyOfPlan(
   return findPregnancyStart(start_date, own);
 }
 
-/** True if the day lies in a pregnancy, also in an earlier one. */
+/**
+ * True if the day lies in a pregnancy, also in an earlier one. A pregnancy lasts from its start to the
+ * next first day of a period.
+ */
 export function isPregnantOn(
   day: string,
   records: Pick<ReadonlyRecords, 'get'>,
@@ -117,7 +120,7 @@ export const getFirstFertileDay = ({ fertile_start_date, ovulate_date }: CyclePr
 const predictCycleAfter = (start: string, count: number, lengths: CycleLengths): CyclePrediction =>
   predictCycle(addDays(start, count * lengths.cycle), lengths);
 
-/** Returns how many cycles after `start` the day falls. */
+/** Returns how many whole cycles lie between `start` and the day; negative if the day is before `start`. */
 const countCyclesUntil = (day: string, start: string, { cycle }: CycleLengths): number =>
   Math.floor(daysBetween(start, day) / cycle);
 
@@ -178,7 +181,10 @@ export interface UpcomingPhase {
   until?: string;
 }
 
-/** Finds the next period, fertile window and ovulation, soonest first. */
+/**
+ * Finds the next period, fertile window and ovulation, soonest first. An ovulation or a fertile window
+ * that includes `day` counts as next.
+ */
 export function findUpcomingPhases(day: string, settings: CycleSettingsRecord): UpcomingPhase[] {
   const cycle = predictCycleOn(day, settings)!;
   const next = predictCycleOn(addDays(cycle.cycle_end_date, 1), settings)!;
@@ -212,7 +218,10 @@ interface FirstDay {
   enteredOn: string;
 }
 
-/** Finds the first days that the user has logged in a plan, with the cycle lengths at that time. */
+/**
+ * Finds the first days that the user has logged in a plan, with the cycle lengths at that time. Leaves
+ * out predicted ones.
+ */
 function findLoggedFirstDays(logs: IndexedLogs, planId: Id): Map<string, FirstDay> {
   const days = new Map<string, FirstDay>();
   for (const day of logs.daysWith(itemKey('cycle'))) {
@@ -236,9 +245,9 @@ export const correctsFirstDay = (start: string, former: string): boolean =>
   daysBetween(former, start) < minCycleLength;
 
 /**
- * Returns a plan's cycles, oldest first. Skips a first day that follows the previous one too soon, unless it
- * corrects that one: because it is the one in the settings, or because it was logged later and lies within a
- * week.
+ * Returns a plan's cycles, oldest first, up to the one in the settings. Leaves out a first day that is
+ * less than 15 days after the previous one, unless it corrects that one: it is the one in the settings,
+ * or was logged later and lies within a week.
  */
 export function findRecordedCycles(
   logs: IndexedLogs,
@@ -272,7 +281,10 @@ export function findRecordedCycles(
   });
 }
 
-/** Returns the cycle of a day with its real length. The current cycle gets the usual length. */
+/**
+ * Returns the recorded cycle of a day, with its real length. The current cycle, and days before the
+ * first recorded one, get the predicted cycle.
+ */
 export function findCycleAt(
   day: string,
   settings: CycleSettingsRecord,
@@ -284,7 +296,10 @@ export function findCycleAt(
   return { ...predictCycle(known.start_date, known), cycle_end_date: end };
 }
 
-/** True if the day is too near to a known first day for a cycle between them. */
+/**
+ * True if the day is less than 15 days from a known first day, so that there can't be a cycle between
+ * them.
+ */
 export const isTooNearToPeriod = (day: string, cycles: readonly RecordedCycle[]): boolean =>
   cycles.some(({ start_date }) => Math.abs(daysBetween(start_date, day)) < minCycleLength);
 
@@ -299,13 +314,14 @@ export interface CycleDayMark {
 const maxEstimatedCyclesBefore = 14;
 
 /**
- * Returns what the calendar shows on a day. `cycles` are the recorded ones; all others are predicted from
- * them. From a pregnancy on, nothing is predicted.
+ * Returns what the calendar shows on a day: a period, fertile days, an ovulation, or nothing. `cycles`
+ * are the recorded ones, from which later and up to 14 earlier cycles are predicted. From a pregnancy
+ * on, only recorded periods are shown.
  */
 export function getCalendarMark(
   day: string,
   cycles: readonly RecordedCycle[],
-  pregnancy?: string,
+  pregnancyStart?: string,
 ): CycleDayMark | undefined {
   if (cycles.length === 0) return undefined;
   const place = cycles.filter(({ start_date }) => start_date <= day).length - 1;
@@ -316,7 +332,7 @@ export function getCalendarMark(
   const phase = findMarkedPhase(day, predictCycleAfter(known.start_date, count, known));
   const isExpected = count !== 0;
   const isRecordedPeriod = phase === 'period' && !isExpected;
-  if (pregnancy && day >= pregnancy && !isRecordedPeriod) return undefined;
+  if (pregnancyStart && day >= pregnancyStart && !isRecordedPeriod) return undefined;
   return phase && { phase, isExpected };
 }
 

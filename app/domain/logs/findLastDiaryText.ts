@@ -5,7 +5,10 @@ import { sameId } from '../basics/same';
 /** In days with a diary entry. Limits the search if the user writes in another plan every day. */
 const maxSearchedDays = 60;
 
-/** Returns the last diary text in a plan, with its formatting. Skips the log that is open. */
+/**
+ * Returns the last diary text in a plan, with its formatting. Skips the log that is open. Empty if the
+ * last 60 days with diary entries have none of this plan.
+ */
 export function findLastDiaryText(logs: IndexedLogs, planId: unknown, openLogId?: unknown): string {
   let left = maxSearchedDays;
   for (const day of logs.daysWith(itemKey('diary'))) {

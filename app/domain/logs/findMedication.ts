@@ -20,13 +20,14 @@ export const getMedicines = ({
   others_plans,
 }: Pick<RemindersPayload, 'supp_reminders' | 'others_plans'>) => ({ medications, others_plans });
 
+/** Returns the name of the medicine, or of the supplement if `med_id` is missing. */
 export const getMedicationName = ({ med_id, med_name, ele_name }: Medication): string =>
   (med_id ? med_name || ele_name : ele_name || med_name) ?? '';
 
-/** An id of 0 means none. */
-const getSubstanceKey = (medicine: unknown, supplement: unknown): string | undefined => {
-  if (Number(medicine) > 0) return `medicine ${medicine}`;
-  return Number(supplement) > 0 ? `supplement ${supplement}` : undefined;
+/** Returns a key for the substance of a medicine or a supplement. An id of 0 means none. */
+const getSubstanceKey = (medicineId: unknown, supplementId: unknown): string | undefined => {
+  if (Number(medicineId) > 0) return `medicine ${medicineId}`;
+  return Number(supplementId) > 0 ? `supplement ${supplementId}` : undefined;
 };
 
 /** Medications by id, by plan, by substance, and by substance within a plan. */
@@ -48,28 +49,28 @@ function getMedicationIndex(medications: readonly Medication[]): Index {
 }
 
 /**
- * Finds the medication of a logged dose: the one that the dose names, in whichever plan it is now. If that is
- * deleted, finds one of the same substance or name in the log's plan, else in another plan for the same
- * person.
+ * Finds the medication of a logged dose by its `item_id`, in whichever plan it is now. If that is
+ * deleted, finds one with the same substance or name in the log's plan, else in another plan for the
+ * same person. A dose without `item_id` is only searched in the log's plan.
  */
 export function findMedication<Item extends Medication>(
   dose: MedicationRef,
-  planId: unknown,
+  logPlanId: unknown,
   { medications, others_plans }: Medicines<Item>,
 ): Item | undefined {
   const index = getMedicationIndex(medications) as Map<string, Item[]>;
   const [named] = index.get(`item ${dose.item_id}`) ?? [];
   if (named) return named;
   const substance = getSubstanceKey(dose.med_id, dose.element_id);
-  const sameSubstance = index.get(`${planId} ${substance}`) ?? [];
+  const sameSubstance = index.get(`${logPlanId} ${substance}`) ?? [];
   if (sameSubstance.length === 1) return sameSubstance[0];
   const hasSameName = (item: Item) => hasSameMeaning(getMedicationName(item), dose.name);
   const own =
-    sameSubstance.find(hasSameName) ?? sameSubstance[0] ?? index.get(String(planId))?.find(hasSameName);
+    sameSubstance.find(hasSameName) ?? sameSubstance[0] ?? index.get(String(logPlanId))?.find(hasSameName);
   // A dose without `item_id` belongs to the plan in which it was logged.
   if (own || !dose.item_id) return own;
   const isOfOnePerson = createSamePersonCheck(others_plans);
-  const isOther = ({ stack_id }: Item) => isOfOnePerson(stack_id, planId);
+  const isOther = ({ stack_id }: Item) => isOfOnePerson(stack_id, logPlanId);
   const alike = substance ? index.get(substance)?.find(isOther) : undefined;
   // A medication that the user has named gets another id each time, so it is found by name.
   return alike ?? medications.find((item) => isOther(item) && hasSameName(item));
@@ -77,16 +78,16 @@ export function findMedication<Item extends Medication>(
 
 /** Returns the medication and all others for the same person with the same substance or name, in any plan. */
 export function findSameMedications<Item extends Medication>(
-  one: Item,
+  medication: Item,
   { medications, others_plans }: Medicines<Item>,
 ): Item[] {
   const isOfOnePerson = createSamePersonCheck(others_plans);
-  const substance = getSubstanceKey(one.med_id, one.el_id);
+  const substance = getSubstanceKey(medication.med_id, medication.el_id);
   const isSame = (other: Item) =>
     (substance !== undefined && getSubstanceKey(other.med_id, other.el_id) === substance) ||
-    hasSameMeaning(getMedicationName(other), getMedicationName(one));
+    hasSameMeaning(getMedicationName(other), getMedicationName(medication));
   const others = medications.filter(
-    (other) => other !== one && isOfOnePerson(other.stack_id, one.stack_id) && isSame(other),
+    (other) => other !== medication && isOfOnePerson(other.stack_id, medication.stack_id) && isSame(other),
   );
-  return [one, ...others];
+  return [medication, ...others];
 }

@@ -49,11 +49,22 @@ const normalizeUnit = (unit: string | null | undefined): string =>
     .toLowerCase()
     .replace('µ', 'μ');
 
-/** Converts an amount. Returns undefined if the units don't match. */
-function convertUnit(amount: number, from: string, to: string, key: string): number | undefined {
+/**
+ * Converts the amount of a nutrient. An amount without a unit stays as it is. Returns undefined if the
+ * units can't be converted.
+ */
+function convertNutrientAmount(
+  amount: number,
+  from: string,
+  to: string,
+  nutrientKey: string,
+): number | undefined {
   const [written, wanted] = [normalizeUnit(from), normalizeUnit(to)];
   if (written === wanted || !written) return amount;
-  const scales = [{ ...grams, iu: gramsOfUnit[key] }, kilocalories] as Record<string, number | undefined>[];
+  const scales = [{ ...grams, iu: gramsOfUnit[nutrientKey] }, kilocalories] as Record<
+    string,
+    number | undefined
+  >[];
   const scale = scales.find((one) => one[written] && one[wanted]);
   return scale && Number(((amount * scale[written]!) / scale[wanted]!).toPrecision(6));
 }
@@ -64,12 +75,16 @@ function readAmount(amount: LabelLine['amount']): number | undefined {
   return number === undefined ? undefined : Number(number.replace(',', '.'));
 }
 
-/** Creates a nutrient with the label's own unit if it can't be converted. */
+/**
+ * Creates a nutrient with the label's own name and unit, if the catalogue lacks it, or if its unit can't
+ * be converted.
+ */
 function createCustomNutrient({ name, unit }: LabelLine, quantity: number): ScannedNutrient {
   const key = customPrefix + name.trim().replaceAll(' ', '_');
   return { key, label: name, unit: unit ?? '', quantity, isNew: true };
 }
 
+/** Returns the nutrient of a line; undefined without an amount, or if it is 0 and no main value. */
 function readLine(line: LabelLine): ScannedNutrient | undefined {
   const amount = readAmount(line.amount);
   if (amount === undefined) return undefined;
@@ -77,15 +92,15 @@ function readLine(line: LabelLine): ScannedNutrient | undefined {
   const total = foodValues[line.key];
   const unit = known?.unit ?? total?.unit;
   if (!unit) return createCustomNutrient(line, amount);
-  const quantity = convertUnit(amount, line.unit ?? '', unit, line.key);
+  const quantity = convertNutrientAmount(amount, line.unit ?? '', unit, line.key);
   if (quantity === undefined) return createCustomNutrient(line, amount);
   if (quantity === 0 && !total) return undefined;
   return { key: line.key, label: known?.label ?? line.name, unit, quantity, total: total?.total };
 }
 
 /**
- * Reads the lines of a label. Main values come first, then the nutrients in the catalogue's order, then
- * unknown ones.
+ * Reads the lines of a label, each nutrient once. Main values come first, then the nutrients in the
+ * catalogue's order, then unknown ones.
  */
 export function readLabelLines(lines: readonly LabelLine[]): ScannedNutrient[] {
   const found = new Map<string, ScannedNutrient>();
@@ -98,7 +113,10 @@ export function readLabelLines(lines: readonly LabelLine[]): ScannedNutrient[] {
   return [...found.values()].sort((a, b) => placeOf(a) - placeOf(b));
 }
 
-/** Splits nutrients into the food's main values and its other nutrients. */
+/**
+ * Returns the food's main values (`values`), and the nutrients of the catalogue and unknown ones
+ * (`map`). Fat is in both.
+ */
 export function splitNutrients(nutrients: readonly ScannedNutrient[]) {
   const values: Partial<Record<NutrientField, string>> = {};
   const map: MicronutrientMap = {};
@@ -110,7 +128,7 @@ export function splitNutrients(nutrients: readonly ScannedNutrient[]) {
   return { map, values };
 }
 
-/** Leaves out nutrients that are already among the food's main values. */
+/** Leaves out nutrients that `values`, the food's main values, already has: fat, if its amount isn't 0. */
 export const withoutFoodValues = (
   map: MicronutrientMap,
   values: Partial<Record<NutrientField, number>> = {},

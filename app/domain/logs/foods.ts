@@ -14,13 +14,16 @@ export interface Food extends TypeaheadItem {
   micros?: unknown;
 }
 
-/** Returns a whole number, as in the catalogue, or '' for an unknown value. */
+/** Returns the number without its decimals, as in the catalogue; '' for 0 or an unknown value. */
 function formatWholeValue(value: Amount): string {
   const whole = Math.trunc(parseAmount(value));
   return whole > 0 ? String(whole) : '';
 }
 
-/** Parses a time of day, such as "19:00:00", "07:00 pm" or a full time, and returns it as "HH:mm:ss". */
+/**
+ * Parses a time of day, such as "19:00:00", "07:00 pm" or a full time. Returns it as "HH:mm:00", without
+ * its seconds.
+ */
 export function parseClock(time: unknown): string | undefined {
   const [, hour, minute, half] = /(\d\d?):(\d\d)(?::\d\d)?(?:\s*([ap])m)?/i.exec(String(time ?? '')) ?? [];
   if (!hour) return undefined;
@@ -28,7 +31,10 @@ export function parseClock(time: unknown): string | undefined {
   return `${String(hours).padStart(2, '0')}:${minute}:00`;
 }
 
-/** Converts a record of the catalogue or a search. */
+/**
+ * Converts a record of the catalogue or a search. If it has no id, `place`, its index in the list,
+ * becomes a negative one.
+ */
 export const createFood = (record: FoodRecord, place: number): Food => ({
   id: record.id ?? -place,
   name: itemTitle('nutrition', record.recipe_name || record.name),
@@ -39,7 +45,10 @@ export const createFood = (record: FoodRecord, place: number): Food => ({
   nutrition_pic: record.nutrition_pic,
 });
 
-/** Converts a food to a plan item. Unknown values become 0. */
+/**
+ * Converts a food to a plan item. `time` ("YYYY-MM-DD HH:mm:ss") sets its hour and its meal. Unknown
+ * values become 0.
+ */
 export function createFoodItem(food: Food, time: string): Partial<PlanItem> {
   const { name, calories, protein, fat, carbohydrate, fiber, micros, nutrition_pic, icon_unicode } = food;
   const nutri_info: NutritionInfo = {

@@ -36,7 +36,10 @@ export function withCurrentIds<Entry extends object>(
   return { ...entry, ...Object.fromEntries(fields.map((field) => [field, known.currentId(ids[field])])) };
 }
 
-/** Returns the entry with the current ids of its item: the service may have replaced local ids since. */
+/**
+ * Returns the entry with the service's ids of its item, if it still has local ones. Finds the item by
+ * its id, or else by its name. If there is none, the entry stays as it is.
+ */
 export function withCurrentItemId<Entry extends object>(
   records: ReadonlyRecords,
   kind: ItemKind,
@@ -48,10 +51,7 @@ export function withCurrentItemId<Entry extends object>(
   // The second value of a measurement has "custom_" before its id.
   const splitId = (field: string) => /^(\D*)(\d+)$/.exec(String(fields[field])) ?? [];
   if (!itemIds.some((field) => isLocalId(Number(splitId(field)[2])))) return entry;
-  const items = [
-    ...listedItems(records, kind, planId),
-    ...findMedicationsOfOtherPlans(records, kind, planId),
-  ];
+  const items = [...listedItems(records, kind, planId), ...findPersonMedications(records, kind, planId)];
   // Two children may take the same medication, so the name decides only if no item has the id.
   const item =
     items.find(({ id }) => sameId(id, fields.item_id)) ??
@@ -65,8 +65,11 @@ export function withCurrentItemId<Entry extends object>(
   return { ...entry, ...Object.fromEntries(numbers) };
 }
 
-/** Finds medications of the person's other plans, which the check-in offers, too. */
-function findMedicationsOfOtherPlans(records: ReadonlyRecords, kind: ItemKind, planId: Id): ItemRow[] {
+/**
+ * Finds the medications in all plans for the same person, as the check-in offers them, too. None for
+ * other kinds.
+ */
+function findPersonMedications(records: ReadonlyRecords, kind: ItemKind, planId: Id): ItemRow[] {
   if (kind !== 'medication') return [];
   const isOfOnePerson = createSamePersonCheck(records.get(apiEndpoints.GET_PLAN_LIST_STACK));
   const { supp_reminders = [] } = records.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT) ?? {};

@@ -1,7 +1,7 @@
 import { logKindOf } from '../logKinds';
 import { listChangedFields } from '../records/changedFields';
 import type { EditedEntry, LogEntry } from '../records/records';
-import { findEditedEntries, mergeEdit, compareWithLog } from './logEdits';
+import { findEditedEntries, mergeEdit, pairWithLog } from './logEdits';
 import { createEmptyRequest, logFromRequest, requestFromLog } from './logs';
 
 const time = '2024-05-20 08:00:00';
@@ -32,7 +32,7 @@ test('applies an edit from before an app update to whole entries, and ignores en
   const request = { ...requestFromLog(after), touched };
   const now = { ...before, fluids_data: [tea(1, 'sweet'), tea(2, '', 300), tea(3, 'old')], custom_fields: [weight(2)] }; // prettier-ignore
   const { msg, fluids_data, custom_fields } = logFromRequest(
-    mergeEdit(now, request, listChangedFields(compareWithLog(request, before))),
+    mergeEdit(now, request, listChangedFields(pairWithLog(request, before))),
   );
   expect([
     msg,

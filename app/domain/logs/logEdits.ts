@@ -27,19 +27,20 @@ import {
 import { logFromRequest, createEmptyVitals, requestFromLog } from './logs';
 import { moveLog, typedFields, moveEntryWithLog } from './moveLog';
 
+/** Returns a request's mood, sleep and built-in measurements, with empty values for missing ones. */
 const vitalsIn = ({ daily_vitals: sent }: Pick<CreateLogRequest, 'daily_vitals'>): SentVitals => ({
   ...createEmptyVitals(),
   ...(Array.isArray(sent) ? sent[0] : sent),
 });
 
 /**
- * Pairs a request with the log as it was before, field by field. Each built-in measurement is compared
- * separately.
+ * Returns pairs of objects whose fields are compared to find what a request changes: the request and the
+ * log, and the built-in measurements of both, so that each of these counts on its own.
  */
-export function compareWithLog(
+export function pairWithLog(
   request: CreateLogRequest,
   currentLog: LogEntry,
-): [said: object, before: object][] {
+): [requested: object, before: object][] {
   const { daily_vitals, ...before } = requestFromLog(currentLog);
   return [
     [request, before],
@@ -57,8 +58,11 @@ function withMeasurementFields(changed: readonly string[]): readonly string[] {
   return changed.some((field) => measured.includes(field)) ? [...changed, ...measured] : changed;
 }
 
-/** Returns the request with all fields that it didn't change taken from the current log. */
-function applyOldRequest(
+/**
+ * Returns the request with all unchanged fields taken from the current log. `changed` are the names of
+ * the others.
+ */
+function fillUnchangedFields(
   currentLog: LogEntry,
   request: CreateLogRequest,
   changed: readonly string[],
@@ -87,13 +91,17 @@ const isRepeated = (kind: string): boolean => {
   return !isSingle && !hasItemId;
 };
 
-const getNotes = (entry: Row): string =>
+/** Returns all that the user has written in an entry: its notes, diary text and picture captions. */
+const getTypedText = (entry: Row): string =>
   typedFields
     .map((field) => String(entry[field] ?? '').trim())
     .join(' ')
     .trim();
 
-/** Returns what identifies an entry in its log if it has no id. */
+/**
+ * Returns what identifies an entry of its kind in a log if it has no id: its name, and for most kinds
+ * its time of day. Empty for kinds with a single entry.
+ */
 function getContentKey(kind: TrackerKind, entry: Row): string {
   const { isSingle, hasItemId, hasNoId, name, time } = logKindOf(kind);
   if (isSingle) return '';
@@ -101,6 +109,7 @@ function getContentKey(kind: TrackerKind, entry: Row): string {
   return hasItemId || hasNoId ? name(entry) : `${name(entry)} ${String(time(entry) ?? '').slice(11)}`;
 }
 
+/** Returns the log's entries of a kind, with what identifies each of them. */
 function findEntriesOfKind(kind: TrackerKind, log: LogEntry): EntryInLog[] {
   const { isSingle, hasItemId, hasNoId } = logKindOf(kind);
   const isUnnumbered = isSingle || hasItemId || hasNoId;
@@ -110,7 +119,7 @@ function findEntriesOfKind(kind: TrackerKind, log: LogEntry): EntryInLog[] {
       kind,
       serviceId: isUnnumbered || !entry.id || isLocalId(entry.id) ? null : entry.id,
       contentKey: getContentKey(kind, entry),
-      words: getNotes(entry),
+      words: getTypedText(entry),
       entry,
     }));
 }
@@ -118,6 +127,7 @@ function findEntriesOfKind(kind: TrackerKind, log: LogEntry): EntryInLog[] {
 const findEntries = (log: LogEntry): EntryInLog[] =>
   stepKinds.flatMap((kind) => findEntriesOfKind(kind, log));
 
+/** Returns a function that is true for an entry with this `id`: the service's, or its content key. */
 const createEntryMatcher =
   ({ kind, id }: Pick<EditedEntry, 'kind' | 'id'>) =>
   (entry: EntryInLog): boolean =>
@@ -127,7 +137,10 @@ const createEntryMatcher =
 /** Returns the log in the form that it has after it was sent, so that two logs can be compared. */
 const normalizeLog = (log: LogEntry): LogEntry => logFromRequest(requestFromLog(log));
 
-/** Finds the entries that an edit changed. If only the log's day has changed, there are none. */
+/**
+ * Finds the entries that an edit has changed, added or removed. If only the log's day has changed, there
+ * are none.
+ */
 export function findEditedEntries(before: LogEntry, after: LogEntry): EditedEntry[] {
   const [entriesBefore, entriesAfter] = [
     findEntries(normalizeLog(moveLog(before, after.date_time))),
@@ -159,7 +172,7 @@ export function findEditedEntries(before: LogEntry, after: LogEntry): EditedEntr
       }));
       return seen.length > 0 ? seen : [{ kind, id, words: '', was: null }];
     }
-    const said = ownEntries.length === 0 ? findFirstFields(now, after.date_time) : changes[0];
+    const said = ownEntries.length === 0 ? findFilledFields(now, after.date_time) : changes[0];
     const isOne = ownEntries.length <= 1 && now.length === 1;
     const seen = ownEntries.length > 0 ? ownEntries.map(({ words }) => words) : [''];
     return seen.map((words) => ({
@@ -187,14 +200,15 @@ function getMovedContentKey({ kind, was }: EditedEntry, before: string, after: s
 }
 
 /**
- * Returns the fields of a new entry that aren't empty, as another phone may have created the same entry.
- * Returns undefined for imported entries, which are always taken whole.
+ * Returns the names of a new entry's fields that aren't empty, as another phone may have created the
+ * same entry. Returns undefined for imported entries, which are always taken whole.
  */
-function findFirstFields([{ kind, entry }]: readonly EntryInLog[], time: string): string[] | undefined {
+function findFilledFields([{ kind, entry }]: readonly EntryInLog[], time: string): string[] | undefined {
   if (entry.logged_as !== undefined) return undefined;
   return findDifferences(logKindOf(kind).empty(time), entry);
 }
 
+/** Keeps one edit for each kind and id. */
 function distinct<Named extends Pick<EditedEntry, 'kind' | 'id'>>(list: readonly Named[]): Named[] {
   const byName = new Map(list.map((one) => [`${one.kind} ${one.id}`, one]));
   return [...byName.values()];
@@ -258,14 +272,18 @@ function applyEditedEntries(log: LogEntry, edit: LogEntry, edited: readonly Edit
 const isUntouchedReading = ({ kind, entry, words }: EntryInLog): boolean =>
   words === '' &&
   entry.logged_as !== undefined &&
-  entry.logged_as === formatReading(getReadValue(kind, entry));
+  entry.logged_as === formatReading(getReadingValue(kind, entry));
 
-function getReadValue(kind: TrackerKind, entry: Row): Parameters<typeof formatReading>[0] {
+/** Returns an imported entry in the form that `formatReading` expects. */
+function getReadingValue(kind: TrackerKind, entry: Row): Parameters<typeof formatReading>[0] {
   if (kind === 'measurement') return { measured: entry as MeasurementValue };
   return kind === 'fluid' ? { quantity: entry.dose_quant } : (entry as SleepRecord);
 }
 
-/** Merges entries of a kind that may have several with the same name and time. */
+/**
+ * Merges entries with the same name and time: those in the current log (`theirs`), and those that the
+ * edit has left (`own`). `edits` have the entries as they were before.
+ */
 function mergeRepeatedEntries(
   kind: TrackerKind,
   { theirs: theirEntries, logTime }: { theirs: readonly EntryInLog[]; logTime: string },
@@ -278,7 +296,7 @@ function mergeRepeatedEntries(
       ? ownEntries.filter((entry) => !isUntouchedReading(entry))
       : ownEntries;
   const entries = (list: readonly EntryInLog[]) => list.map(({ entry }) => entry);
-  const hasNewNotes = (entry: Row, before: Row) => !['', getNotes(before)].includes(getNotes(entry));
+  const hasNewNotes = (entry: Row, before: Row) => !['', getTypedText(before)].includes(getTypedText(entry));
   return mergeEntryLists(
     kind,
     before,
@@ -288,7 +306,10 @@ function mergeRepeatedEntries(
   );
 }
 
-/** Merges the entries of one name. `ownEntries` are those that the edit has left. */
+/**
+ * Merges an entry in the current log (`theirEntries`) with its edited version (`ownEntries`). Without
+ * `ownEntries`, the edit has deleted it.
+ */
 function mergeSingleEntries(
   theirEntries: readonly EntryInLog[],
   ownEntries: readonly EntryInLog[],
@@ -328,8 +349,8 @@ const logFields = [
 ] as const;
 
 /**
- * Merges an edit into a log that another phone may have changed meanwhile, so that both changes are kept.
- * Without `changed`, the whole request is new.
+ * Merges an edit into a log that another phone may have changed meanwhile, so that both changes are
+ * kept. Without `changed`, returns the request as it is.
  */
 export function mergeEdit(
   currentLog: LogEntry,
@@ -358,7 +379,7 @@ function mergeOldEdit(
   changed: readonly string[],
   touched: readonly EditedEntry[],
 ): LogEntry {
-  const edit = logFromRequest(applyOldRequest(log, requestFromLog(sentLog), changed));
+  const edit = logFromRequest(fillUnchangedFields(log, requestFromLog(sentLog), changed));
   const left = findEntries(edit);
   const findTouched = (edit: EditedEntry) =>
     touched.find(({ kind, id }) => kind === edit.kind && (id ?? '') === edit.id);

@@ -49,7 +49,8 @@ export const getItemKeys = (log: LogEntry): string[] =>
   });
 
 /**
- * Returns when the items with these keys were taken, done or measured, which may differ from the log's time.
+ * Returns when the entries with these keys (`itemKey`) were taken, done or measured, which may differ
+ * from the log's time.
  */
 export const findTimesOfItems = (log: LogEntry, keys: readonly string[]): string[] =>
   logKindNames.flatMap((kind) => {
@@ -63,14 +64,14 @@ export const findTimesOfItems = (log: LogEntry, keys: readonly string[]): string
 export const isEmptyLog = (log: LogEntry): boolean =>
   getItemKeys(log).length === 0 && log.custom_fields.length === 0;
 
-/** True if the log has entries from the user. A predicted first day was logged by the app. */
-export const hasUserEntries = (log: LogEntry): boolean =>
+/** True if the log has entries other than a predicted first day of a period. Imported readings count. */
+export const hasActualEntries = (log: LogEntry): boolean =>
   !isEmptyLog(log) && !(log.cycle_data?.is_expected && getItemKeys(log).length === 1);
 
-/** True if the day may have no entries from the user. Only its logs can tell. */
-export const mayLackUserEntries = ({ items }: DayIndex): boolean =>
+/** True if the day may have no entries other than a predicted first day. Only its logs can tell. */
+export const mayLackActualEntries = ({ items }: DayIndex): boolean =>
   items.length === 0 || (items.length === 1 && items[0] === itemKey('cycle'));
 
-export function indexDay(entries: readonly LogEntry[]): DayIndex {
-  return { ids: entries.map((entry) => entry.log_id), items: [...new Set(entries.flatMap(getItemKeys))] };
+export function indexDay(logs: readonly LogEntry[]): DayIndex {
+  return { ids: logs.map((entry) => entry.log_id), items: [...new Set(logs.flatMap(getItemKeys))] };
 }

@@ -40,8 +40,11 @@ export const getAnswerKeys = (log: LogEntry): string[] =>
     }),
   );
 
-/** Finds what was logged of a kind in a plan on these days, newest first, and each name once. */
-export function findLoggedNames(
+/**
+ * Finds the newest entry of each name that was logged in a plan on these days. `days` must begin with
+ * the newest.
+ */
+export function findNewestPerName(
   logs: IndexedLogs,
   kind: TrackerKind,
   planId: unknown,
@@ -74,12 +77,13 @@ interface LoggedEntry {
   row: LoggedList;
 }
 
-const itemsOf = (log: LogEntry, { kind, list }: LoggedList): LoggedRow[] =>
+/** Returns the log's entries of a kind. */
+const entriesOfList = (log: LogEntry, { kind, list }: LoggedList): LoggedRow[] =>
   logKindOf(kind).pastEntries?.(log) ?? ((log[list] ?? []) as LoggedRow[]);
 
 /**
- * Iterates over the entries of an item, newest first by their own time: a value of this morning may have been
- * logged in the evening.
+ * Iterates over the entries of an item, newest day first. The entries in the logs of one day are sorted
+ * by their own times: a value of this morning may have been logged in the evening.
  */
 function* iterateEntries(logs: IndexedLogs, kind: TrackerKind, name: string): Generator<LoggedEntry> {
   const row = loggedLists.find((one) => one.kind === kind);
@@ -87,7 +91,7 @@ function* iterateEntries(logs: IndexedLogs, kind: TrackerKind, name: string): Ge
   const names = recordedNames(name);
   // Of several entries in a log, the last one is the newest.
   const entriesIn = (log: LogEntry): LoggedEntry[] =>
-    [...itemsOf(log, row)]
+    [...entriesOfList(log, row)]
       .reverse()
       .filter((item) => names.includes(normalizeName(item[row.name])))
       .map((item) => ({ log, item, time: (item[row.time] as string) ?? log.date_time, row }));
@@ -109,7 +113,7 @@ export function findNewestEntries(logs: IndexedLogs, kind: TrackerKind, name: st
   return found;
 }
 
-/** Finds when an item was last logged and with which values, newest first. */
+/** Finds the last five times and values of an item, newest first. */
 export const findPastEntries = (logs: IndexedLogs, kind: TrackerKind, name: string): PastEntry[] =>
   findNewestEntries(logs, kind, name).map(({ log, item, time, row }) => ({
     log_id: log.log_id,
@@ -120,7 +124,7 @@ export const findPastEntries = (logs: IndexedLogs, kind: TrackerKind, name: stri
 /** Limits the search for items that have been logged without a value for years. */
 const maxEntriesChecked = 30;
 
-/** Finds the newest entry of an item that fulfils a condition. */
+/** Finds the newest entry of an item that fulfils a condition, among its last 30 entries. */
 export function findLastEntry(
   logs: IndexedLogs,
   kind: TrackerKind,

@@ -51,6 +51,7 @@ export interface LogDetails {
   createdOn?: string;
 }
 
+/** Returns a text by which logs can be sorted: the newest has the highest one. */
 export const getLogAge = ({ date_time, log_date, cache_log_id, log_id }: LogEntry): string =>
   `${date_time} ${log_date} ${String(cache_log_id ?? log_id).padStart(10, '0')}`;
 
@@ -85,7 +86,10 @@ export function logFromRequest(request: CreateLogRequest, details: LogDetails = 
   };
 }
 
-/** Built-in measurements may be sent among the custom ones. Lists them in their own fields, too. */
+/**
+ * Returns a log's mood, sleep and built-in measurements. These may be sent in fields of their own, or
+ * among the custom ones.
+ */
 function findVitals({ daily_vitals, existing_custom_fields, new_custom_fields }: CreateLogRequest) {
   const sent = (Array.isArray(daily_vitals) ? daily_vitals[0] : daily_vitals) ?? createEmptyVitals();
   const measured = ({ name }: Vital) =>
@@ -117,6 +121,7 @@ export const requestFromLog = (log: LogEntry): CreateLogRequest => ({
   ...mergeAllKinds<SentKinds>(({ toRequest }) => toRequest(log)),
 });
 
+/** Returns the log's mood, sleep and built-in measurements as requests send them; empty without any. */
 function createSentVitals(log: LogEntry): SentVitals | [] {
   const vitals = {
     mood: readMood(log),

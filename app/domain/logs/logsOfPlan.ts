@@ -7,25 +7,29 @@ import { createEmptyRequest, logFromRequest } from './logs';
 import { findMedication, getMedicines, type Medicines } from './findMedication';
 
 /**
- * Returns a function that reduces a log to the entries of certain plans. A dose belongs to the plan that has
- * its medication now, all other entries to the plan in which they were logged.
+ * Returns a function that reduces a log to the entries of certain plans; empty if it has none. A dose
+ * belongs to the plan that has its medication now, all other entries to the plan in which they were
+ * logged.
  */
 export function createPlanFilter(
   isIncluded: (planId: unknown) => boolean,
   medicines: Medicines,
 ): (log: LogEntry) => LogEntry[] {
-  const isOfIncludedPlan = (log: LogEntry) => (dose: AdherenceItem) =>
+  const createDoseFilter = (log: LogEntry) => (dose: AdherenceItem) =>
     isIncluded(findMedication(dose, log.stack_id, medicines)?.stack_id ?? log.stack_id);
   return (log) => {
     const doses = log.adherence ?? [];
-    const adherence = doses.filter(isOfIncludedPlan(log));
+    const adherence = doses.filter(createDoseFilter(log));
     if (isIncluded(log.stack_id)) return [adherence.length < doses.length ? { ...log, adherence } : log];
     return adherence.length > 0 ? [{ ...emptyLogLike(log), adherence }] : [];
   };
 }
 
-/** Returns the logs of a plan's items. Includes doses that were logged in another plan's check-in. */
-export function getLogsOfItems(
+/**
+ * Returns the logs of a plan. Includes doses of its medications that were logged in another plan's
+ * check-in. `daysWith` isn't limited to the plan.
+ */
+export function getLogsOfPlan(
   logs: IndexedLogs,
   records: Pick<ReadonlyRecords, 'get'>,
   planId: unknown,
@@ -38,6 +42,7 @@ export function getLogsOfItems(
   };
 }
 
+/** Returns a log without entries that has the ids and times of another one. */
 const emptyLogLike = ({
   stack_id,
   log_id,

@@ -16,7 +16,7 @@ export type Row = Record<string, any>;
  */
 const identityFields = ['id', 'item_id', 'reminder_day', 'stack_id', 'user_id', 'user_entry_id', 'log_id'];
 
-/** Returns the fields whose content differs. */
+/** Returns the names of the fields whose content differs. */
 export const findDifferences = (before: Row, after: Row): string[] =>
   Object.keys({ ...before, ...after }).filter(
     (field) =>
@@ -30,12 +30,13 @@ export function withDependentFields(kind: TrackerKind, fields: readonly string[]
   return [...new Set([...fields, ...alike.flat()])];
 }
 
+/** Returns the names of the fields that differ, and of those that depend on them. */
 export const findChangesOfEntry = (kind: TrackerKind, before: Row, after: Row): string[] =>
   withDependentFields(kind, findDifferences(before, after));
 
 /**
- * True if an edit changes only times, because its log was moved. Such an edit doesn't restore an entry that
- * was deleted on another phone.
+ * True if the changed fields of the entry are only times, because its log was moved. Such an edit
+ * doesn't restore an entry that was deleted on another phone.
  */
 export const hasOnlyTimes = (fields: readonly string[], entry: Row): boolean =>
   fields.every((field) => !typedFields.includes(field) && timeAtStart.test(String(entry[field])));
@@ -43,8 +44,8 @@ export const hasOnlyTimes = (fields: readonly string[], entry: Row): boolean =>
 export const referenceDay = '2000-01-01';
 
 /**
- * Returns the content of an entry with its dates moved to `referenceDay`, so that it can be compared after
- * its log has moved.
+ * Returns an entry without its ids, and with its dates moved to `referenceDay`, so that it can be
+ * compared after its log has moved.
  */
 export function getComparableContent(entry: Row, logTime: string): Row {
   const content = Object.entries(shiftDates(entry, daysBetween(dayOf(logTime), referenceDay)))
@@ -63,25 +64,28 @@ interface ComparedEntry {
   content: Row;
 }
 
-const compareEntries = (entries: readonly Row[], logTime: string): ComparedEntry[] =>
+const toComparedEntries = (entries: readonly Row[], logTime: string): ComparedEntry[] =>
   entries.map((entry) => ({ entry, content: getComparableContent(entry, logTime) }));
 
 /**
  * Matches entries before and after an edit: first those with equal content, the others in their order.
- * Returns the new entries as `added`.
+ * `became` has the new version of each former entry, or undefined; `added` has the new entries.
  */
 function matchEntries(kind: TrackerKind, before: readonly Row[], after: readonly ComparedEntry[]) {
   const left = [...after];
-  const same = before.map((former) => removeFirst(left, (current) => isSame(kind, former, current.content)));
+  const same = before.map((former) =>
+    removeFirst(left, (current) => hasSameContent(kind, former, current.content)),
+  );
   return { became: same.map((compared) => compared ?? left.shift()), added: left };
 }
 
+/** Removes the first match from the list, and returns it. */
 function removeFirst<One>(list: One[], isMatch: (one: One) => boolean): One | undefined {
   const place = list.findIndex(isMatch);
   return place < 0 ? undefined : list.splice(place, 1)[0];
 }
 
-const isSame = (kind: TrackerKind, one: Row | undefined, other: Row | undefined): boolean =>
+const hasSameContent = (kind: TrackerKind, one: Row | undefined, other: Row | undefined): boolean =>
   one && other ? findChangesOfEntry(kind, one, other).length === 0 : one === other;
 
 type Matches = (ComparedEntry | undefined)[];
@@ -94,9 +98,14 @@ type Matches = (ComparedEntry | undefined)[];
 function spreadEqualEntries(kind: TrackerKind, before: readonly Row[], there: Matches, here: Matches): void {
   before.forEach((former, place) => {
     const [theirs, ours] = [there[place]?.content, here[place]?.content];
-    if (isSame(kind, theirs, former) || isSame(kind, ours, former) || isSame(kind, theirs, ours)) return;
+    if (
+      hasSameContent(kind, theirs, former) ||
+      hasSameContent(kind, ours, former) ||
+      hasSameContent(kind, theirs, ours)
+    )
+      return;
     const free = before.findIndex((other, at) =>
-      [other, there[at]?.content, here[at]?.content].every((one) => isSame(kind, one, former)),
+      [other, there[at]?.content, here[at]?.content].every((one) => hasSameContent(kind, one, former)),
     );
     if (free >= 0) [here[place], here[free]] = [here[free], here[place]];
   });
@@ -113,9 +122,9 @@ export function mergeEntryLists(
   own: { entries: readonly Row[]; logTime: string },
   staysIfDeleted: (entry: Row, before: Row) => boolean,
 ): Row[] {
-  const all = compareEntries(theirs.entries, theirs.logTime);
+  const all = toComparedEntries(theirs.entries, theirs.logTime);
   const there = matchEntries(kind, before, all);
-  const here = matchEntries(kind, before, compareEntries(own.entries, own.logTime));
+  const here = matchEntries(kind, before, toComparedEntries(own.entries, own.logTime));
   spreadEqualEntries(kind, before, there.became, here.became);
   const merged = new Map<ComparedEntry, Row>(all.map((compared) => [compared, compared.entry]));
   before.forEach((former, place) => {
@@ -132,7 +141,7 @@ export function mergeEntryLists(
   // The user may have entered the same entry on both phones before they were synced: add it once.
   const theirNew = [...there.added];
   const ownNew = here.added.filter(
-    ({ content }) => !removeFirst(theirNew, (compared) => isSame(kind, compared.content, content)),
+    ({ content }) => !removeFirst(theirNew, (compared) => hasSameContent(kind, compared.content, content)),
   );
   return [...merged.values(), ...ownNew.map(({ entry }) => entry)];
 }

@@ -15,7 +15,10 @@ export const timeAtStart = /^(\d{4}-\d\d-\d\d|\d\d:\d\d:\d\d$)/;
 /** The time at which a dose was due doesn't change with the time at which it was taken. */
 const fixedFields = [...typedFields, 'reminder_time'];
 
-/** Moves all dates in an entry by a number of days. */
+/**
+ * Returns an entry with its dates moved by a number of days. `reminder_time` stays, and so do dates in
+ * texts that the user has written.
+ */
 export function shiftDates<Entry extends object>(entry: Entry, days: number): Entry {
   const move = (value: unknown, field = ''): unknown => {
     if (Array.isArray(value)) return value.map((one) => move(one));
@@ -36,31 +39,32 @@ export function moveLog(log: LogEntry, time: string): LogEntry {
   return { ...shiftDates(log, days), log_date, created_on, date_time: time };
 }
 
-const isMoment = (value: unknown): value is string =>
+const isFullTimeText = (value: unknown): value is string =>
   typeof value === 'string' && /^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/.test(value);
 
 /** In milliseconds. Entries this close to the log's time were made together with it. */
 const maxDistanceToLog = 600_000;
 
 /**
- * Moves an entry to the new hour of its log if it was made together with the log. Entries with a duration
- * stay where they are.
+ * Moves an entry to the new hour of its log if all of its times lie within ten minutes of the log's.
+ * Others, such as a long exercise, stay where they are.
  */
 export function moveEntryWithLog<Entry extends object>(
   kind: TrackerKind,
   entry: Entry,
-  before: string,
-  time: string,
+  formerLogTime: string,
+  newLogTime: string,
 ): Entry {
-  const from = parseTime(before).getTime();
-  const isFullTime = ([field, value]: [string, unknown]) => !fixedFields.includes(field) && isMoment(value);
+  const from = parseTime(formerLogTime).getTime();
+  const isFullTime = ([field, value]: [string, unknown]) =>
+    !fixedFields.includes(field) && isFullTimeText(value);
   const times = Object.entries(entry).filter(isFullTime) as [string, string][];
   const isNear = ([, at]: [string, string]) => Math.abs(parseTime(at).getTime() - from) < maxDistanceToLog;
   if (times.length === 0 || !times.every(isNear)) return entry;
   const move = (at: string) => {
-    const moved = timeText(new Date(parseTime(at).getTime() - from + parseTime(time).getTime()));
+    const moved = timeText(new Date(parseTime(at).getTime() - from + parseTime(newLogTime).getTime()));
     // Around midnight, the entry stays on the log's day.
-    return dayOf(moved) === dayOf(time) ? moved : time;
+    return dayOf(moved) === dayOf(newLogTime) ? moved : newLogTime;
   };
   const moved: Record<string, unknown> = Object.fromEntries(times.map(([field, at]) => [field, move(at)]));
   const { timeFields, startField, endField } = logKindOf(kind);

@@ -8,8 +8,8 @@ import { sameId } from '../basics/same';
 import { findMedication, type Medication, type Medicines } from './findMedication';
 
 /**
- * Returns the new stock of a medication after some of its doses were added and others removed. May go below
- * 0, so that a correction restores the exact value.
+ * Returns the new stock of a medication, in doses, after some doses were added and others removed;
+ * undefined if the stock isn't counted. May go below 0, so that a correction restores the exact value.
  */
 export function calculateStock(
   item: PlanMedication,
@@ -41,7 +41,10 @@ export function findMedicationInStock<Item extends Medication>(
   return !dose.item_id || sameId(item?.id, dose.item_id) ? item : undefined;
 }
 
-/** Updates the stock on the phone after the doses of a log have changed. The service counts for itself. */
+/**
+ * Updates the cached stock of all medications in a log, after its doses have changed. The service counts
+ * for itself.
+ */
 export function updateStock(
   records: CachedRecords,
   planId: Id,
@@ -61,6 +64,7 @@ export function updateStock(
   }
 }
 
+/** Updates the stock of one medication in all records that list it. */
 function updateStockOfItem(
   records: CachedRecords,
   { id, stack_id }: { id: Id; stack_id: Id },

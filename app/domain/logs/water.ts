@@ -25,15 +25,16 @@ const minTypedAmount = 0.1;
 const distanceFromUsualDrink = (millilitres: number): number => Math.abs(Math.log(millilitres / 250));
 
 /**
- * Returns the amount of a drink after its unit has changed: 200 ml become 0.845 cups. Keeps the number if it
- * only makes sense in the new unit: 2 with "ml" was meant as two cups. If `isTyped` is set, also keeps it if
- * the new unit makes it a more usual drink (33 and "cl" is a can), or if too little would be left.
+ * Returns the amount of a drink after its unit has changed: 200 ml become 0.845 cups. Keeps the number
+ * if it only makes sense in the new unit: 2 with "ml" was meant as two cups. If the user has typed it
+ * (`isTyped`), also keeps it if the new unit makes it a more usual drink, or if too little would be
+ * left.
  */
-export function convertDrink(unit: string, next: string, amount: number, isTyped = false): number {
-  if (unit === next) return amount;
-  const [before, after] = [unit, next].map((one) => amount * millilitresIn(one));
-  const isTooManySpoons = next === 'tbsp' && amount >= maxSpoons;
-  const converted = Number((before / millilitresIn(next)).toPrecision(3));
+export function convertDrink(fromUnit: string, toUnit: string, amount: number, isTyped = false): number {
+  if (fromUnit === toUnit) return amount;
+  const [before, after] = [fromUnit, toUnit].map((one) => amount * millilitresIn(one));
+  const isTooManySpoons = toUnit === 'tbsp' && amount >= maxSpoons;
+  const converted = Number((before / millilitresIn(toUnit)).toPrecision(3));
   const isLittle = converted < minTypedAmount && isLikelyDrink(after);
   const isMeant =
     (!isLikelyDrink(before) && isLikelyDrink(after)) ||
@@ -41,7 +42,7 @@ export function convertDrink(unit: string, next: string, amount: number, isTyped
   return isMeant && !isTooManySpoons ? amount : converted;
 }
 
-/** "1.5 l", "178 ml", "6 fl oz" */
+/** Returns an amount of water as text: "1.5 l" from 1000 ml on, "178 ml", or "6 fl oz". */
 export function formatWater(millilitres: number, inOunces: boolean): string {
   const { dose_quant, dose_unit } = waterAmount(millilitres, inOunces);
   if (dose_unit !== 'ml' || millilitres < 1000) return amountText(Math.round(dose_quant), dose_unit);
@@ -49,8 +50,8 @@ export function formatWater(millilitres: number, inOunces: boolean): string {
 }
 
 /**
- * Returns how full each glass is, from 0 to 1. Only the last one can be partly full, in quarters; any other
- * rest counts as a full glass.
+ * Returns how full each glass of 355 ml is, from 0 to 1. Only the last one can be partly full, in
+ * quarters; any other rest counts as a full glass.
  */
 export function getGlassLevels(millilitres: number): number[] {
   const rest = (millilitres % glass) / glass;

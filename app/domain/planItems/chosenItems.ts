@@ -12,11 +12,11 @@ import { listedItems, recordName } from './listedItems';
 const isChosenItem = (kind: TrackerKind, item: ItemRow): boolean =>
   !recordName(item).startsWith('backend_') || (item[formOf(kind).times]?.length ?? 0) > 0;
 
-/** Returns the plan's items without the built-in ones that nobody uses. */
+/** Returns the plan's items without the built-in ones that have no reminder, even if these are logged. */
 const findChosenItems = (records: ReadonlyRecords, kind: TrackerKind, planId: Id): ItemRow[] =>
   listedItems(records, kind, planId).filter((item) => isChosenItem(kind, item));
 
-/** True if the plan has items other than the built-in ones that nobody uses. */
+/** True if the plan has items other than built-in ones without a reminder. */
 export const hasChosenItems = (records: ReadonlyRecords, planId: Id): boolean =>
   trackers.some(({ kind }) => findChosenItems(records, kind, planId).length > 0);
 

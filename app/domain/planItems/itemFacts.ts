@@ -45,7 +45,10 @@ export const hasTimes = ({ tracker_frequency: times }: Pick<ItemRow, 'tracker_fr
 export const isAsNeeded = (item: ItemRow): boolean =>
   Number(item.as_needed ?? 0) === 1 && !hasTimes(item) && !dayIn(item.end_date);
 
-/** True if no reminder time repeats: then they don't say until when the medication is taken. */
+/**
+ * True if no reminder time repeats, or if there are none: then they don't say until when the medication
+ * is taken.
+ */
 export const hasNoRepeatingTimes = (times: readonly ReminderTime[] = []): boolean =>
   times.every((time) => scheduleKindOf(time) === 'one-time');
 
@@ -81,7 +84,10 @@ export function wholeDosesLeftText(item: ItemRow): string {
   return left === undefined ? '' : String(Math.floor(left));
 }
 
-/** "3 doses left", or "24 tablets left" if tablets are counted and several may be taken at once. */
+/**
+ * Returns the stock as text: "24 tablets left" if a dose is one tablet, otherwise "3 doses left". Empty
+ * if nobody counts them.
+ */
 export function dosesLeftText(item: ItemRow): string {
   const left = countDosesLeft(item);
   if (left === undefined) return '';
@@ -94,7 +100,10 @@ const minDaysOfStock = 10;
 /** If a medication is taken as needed, it is time for a refill with so few doses left. */
 const minDosesAsNeeded = 3;
 
-/** Returns how many doses are taken in the ten days after today. */
+/**
+ * Returns how many doses the stock needs for the ten days after `today`. Twice the usual amount counts
+ * as two doses.
+ */
 function countUpcomingDoses(item: ItemRow, today: string): number {
   const days = Array.from({ length: minDaysOfStock }, (_, place) => addDays(today, place + 1)).filter(
     (day) => !isOver(item, day),

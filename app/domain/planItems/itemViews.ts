@@ -176,7 +176,10 @@ export function findItemsWhere(
   return [...found.values()];
 }
 
-/** Returns the plan's items of the kind. */
+/**
+ * Returns all items of the kind in the plan, also archived ones. `listedItems` returns them as lists
+ * show them.
+ */
 export const itemsOf = <Kind extends TrackerKind>(
   records: ReadonlyRecords,
   kind: Kind,
@@ -184,14 +187,14 @@ export const itemsOf = <Kind extends TrackerKind>(
 ): ItemOf<Kind>[] =>
   (findItemLists(records, kind).findLast(([, owner]) => sameId(owner, planId))?.[0] ?? []) as ItemOf<Kind>[];
 
-/** Finds the plan in the list of plans. */
+/** Finds the plan in the list of plans, even if it is deleted. */
 export const findPlan = (records: ReadonlyRecords, planId: unknown): CarePlanSummary | undefined =>
   records.get(apiEndpoints.GET_PLAN_LIST_STACK)?.find((plan) => sameId(plan.id, planId));
 
 const planMetaOf = (records: ReadonlyRecords, planId: unknown): PlanMeta =>
   records.get(planPageKey(planId))?.stack_meta?.[0] ?? {};
 
-/** Returns the user to whom the plan belongs. */
+/** Returns the id of the user to whom the plan belongs; undefined if the plan's page isn't cached. */
 export const ownerOf = (records: ReadonlyRecords, planId: unknown): Id | undefined =>
   planMetaOf(records, planId).user_id;
 

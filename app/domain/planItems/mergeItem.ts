@@ -94,7 +94,7 @@ export function toComparableEntries(
   return [item, { ...empty, ...flattenTimes(kind, before, entry) }];
 }
 
-/** True if a request changes any of the reminder times. */
+/** True if a request changes any of the reminder times. Without `changed`, the whole item is new. */
 export function changesTimes(kind: TrackerKind, changed: readonly string[] | undefined): boolean {
   const { sentTimes } = formOf(kind);
   return !changed || changed.some((name) => name === sentTimes || name.startsWith(`${sentTimes}/`));
@@ -184,16 +184,19 @@ export const recountMergedStock = <Row extends ItemRow>(
 export const ignoreEndDateIfStopped = ({ stopped_on }: ItemRow, changed: readonly string[]): string[] =>
   changed.filter((field) => field !== 'end_date' || !stopped_on || changed.includes('stopped_on'));
 
-/** Returns the known item with the changes of a request. `fields` are those that the request changes. */
+/**
+ * Returns the cached item with the changes of a request. Only `changedFields` are taken from it, and of
+ * each reminder time only its changed parts.
+ */
 export function mergeItem<Row extends ItemRow>(
   kind: TrackerKind,
-  before: Row,
+  cachedItem: Row,
   entry: SentItem,
-  fields: readonly string[],
+  changedFields: readonly string[],
 ): Row {
   const { hasDoses } = formOf(kind);
-  const known = hasDoses ? withoutUsualAmounts(before) : before;
-  const changed = ignoreEndDateIfStopped(known, fields);
+  const known = hasDoses ? withoutUsualAmounts(cachedItem) : cachedItem;
+  const changed = ignoreEndDateIfStopped(known, changedFields);
   const row = toCachedItem(kind, entry, changed);
   const sentItem = toCachedItem(kind, entry);
   const item: Row = { ...known, ...row };

@@ -104,7 +104,7 @@ function isSkipped(
 }
 
 /** Returns whether a step has another hour or another amount than the one before it. */
-const findDifferences = (step: ReminderTime, former: ReminderTime) => ({
+const compareWithFormer = (step: ReminderTime, former: ReminderTime) => ({
   changesHour: clockOf(step) !== clockOf(former),
   changesAmount: step.amount !== former.amount || step.amount_unit !== former.amount_unit,
 });
@@ -114,7 +114,7 @@ const findDifferences = (step: ReminderTime, former: ReminderTime) => ({
  * amount: "at 9:00 from Monday" and "10 mg from Monday" are 10 mg at 9:00. Otherwise returns undefined.
  */
 function combineSteps(a: ReminderTime, b: ReminderTime, former: ReminderTime): ReminderTime | undefined {
-  const [change, otherChange] = [a, b].map((step) => findDifferences(step, former));
+  const [change, otherChange] = [a, b].map((step) => compareWithFormer(step, former));
   if (change.changesHour === otherChange.changesHour || change.changesAmount === otherChange.changesAmount)
     return undefined;
   const [{ dose_time }, { amount, amount_unit, dose_q }] = change.changesHour ? [a, b] : [b, a];
@@ -155,9 +155,9 @@ function findLostSteps(times: readonly ReminderTime[], versions: ItemVersions): 
   // The dose may be missing only today, or from today on.
   const isLost = (time: ReminderTime) =>
     [isActiveToday, isNotOver].some((isInPeriod) => {
-      const hasDose = (steps: readonly ReminderTime[]) =>
+      const hasStepOfDose = (steps: readonly ReminderTime[]) =>
         steps.some((step) => isInPeriod(step) && isStepOfSameDose(step, time));
-      return isInPeriod(time) && !hasDose(times) && phones.every(hasDose);
+      return isInPeriod(time) && !hasStepOfDose(times) && phones.every(hasStepOfDose);
     });
   return phones
     .flat()

@@ -102,8 +102,8 @@ const withDose = <Row extends MedicationFields>(item: Row, { dose, unit }: DoseS
 });
 
 /**
- * Returns the day from which a typed dose holds: "24 mg", "first day: Monday" is the dose of Monday, even
- * if another one was planned for it.
+ * Returns the day from which a typed dose holds: today, or the medication's first day if the same edit
+ * moves that to a later day. If another dose was planned for that day, the typed one replaces it.
  */
 function findFirstDayOfDose(item: MedicationFields, before: MedicationFields): string {
   const [today, first] = [dayText(), dayIn(item.start_date) ?? ''];

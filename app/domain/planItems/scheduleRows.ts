@@ -28,7 +28,7 @@ type AnyScheduleRow = ReminderTime & Partial<Pick<SentScheduleRow, 'weekly_days'
 const dayFields = ['on_sun', 'on_mon', 'on_tue', 'on_wed', 'on_thu', 'on_fri', 'on_sat'] as const;
 const dayNames: TextKey[] = ['sun', 'mon', 'tue', 'wed', 'thu', 'fri', 'sat'];
 
-/** Returns seven flags, Sunday first. */
+/** Returns a flag for each weekday, Sunday first: 1 if the time is due on it. */
 export function weekdaysOf(row: AnyScheduleRow): number[] {
   const flags = Array.isArray(row.weekly_days) ? row.weekly_days : dayFields.map((day) => row[day]);
   return dayFields.map((_, place) => (Number(flags[place]) === 1 ? 1 : 0));
@@ -39,18 +39,22 @@ export const weekdayFlags = (isOn: (weekday: number) => boolean): Record<string,
   Object.fromEntries(dayFields.map((field, weekday) => [field, isOn(weekday) ? 1 : 0]));
 
 /**
- * Returns the interval in days or weeks. Symptoms that were added in the first steps have it in
- * `week_count`.
+ * Returns the interval in days or weeks; 0 if there is none. Symptoms that were added in the first steps
+ * have it in `week_count`.
  */
 export const intervalOf = (row: AnyScheduleRow): number =>
   Number(row.days_count) || Number(row.week_count) || 0;
 
-/** Returns the day of a one-time reminder. */
+/** Returns the only day of a reminder time; undefined if it has several. */
 export function onlyDayOf(row: AnyScheduleRow): string | undefined {
   const [start, end] = [dayIn(row.start_date), dayIn(row.end_date)];
   return start !== undefined && start === end ? start : dayIn(row.one_time_date);
 }
 
+/**
+ * Returns how the time repeats. If it has neither weekdays nor a usable interval, it is "Weekly", and never
+ * due.
+ */
 export function scheduleKindOf(row: AnyScheduleRow): ScheduleKind {
   if (Number(row.cycle_active_days) > 0) return 'Cycle';
   const chosen = weekdaysOf(row).filter(Boolean).length;
@@ -105,7 +109,7 @@ export function clockOf(row: AnyScheduleRow): string | undefined {
     : undefined;
 }
 
-/** "Every 3 days" */
+/** Describes how the time repeats: "Every 3 days", "Mon, Fri", "Once". */
 export const describeRule = (row: AnyScheduleRow): string => ruleTexts[scheduleKindOf(row)](row);
 
 /**

@@ -86,7 +86,7 @@ export function lastDayBefore(next: ReminderTime, previous: ReminderTime): strin
 export const followsDirectly = (next: ReminderTime, step: ReminderTime): boolean =>
   lastDayOf(step) === lastDayBefore(next, step);
 
-/** Returns the steps that end right before this one begins. */
+/** Returns the steps of the same dose that end right before this one begins. */
 export const findPreviousSteps = (step: ReminderTime, times: readonly ReminderTime[]): ReminderTime[] =>
   findSteps(step, times).filter((time) => time !== step && followsDirectly(step, time));
 

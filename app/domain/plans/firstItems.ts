@@ -3,7 +3,7 @@ import type { ItemRow } from '../planItems/itemForms';
 import type { Id, ReminderTime } from '../records/records';
 import { weekdayFlags } from '../planItems/scheduleRows';
 
-/** Returns a reminder time that is due every day. `time` is "HH:mm:ss". */
+/** Returns a reminder time that is due every day from `today` on. `time` is "HH:mm:ss". */
 export const createDailyTime = (time: string, today: string): ReminderTime => ({
   ...weekdayFlags(() => true),
   plan_time: time,

@@ -86,7 +86,7 @@ function findUserGoal(record: GoalsRecord | undefined, goal: FixedGoal): string 
   return toGoalText(userGoals[formerName] || userGoals[name]);
 }
 
-/** Finds the measurement that has this goal in one of the plans. */
+/** Finds the first measurement with this goal, among those for which `isIncluded` is true. */
 function findMeasurementGoal(
   record: GoalsRecord | undefined,
   goal: FixedGoal,
@@ -106,13 +106,13 @@ function createOwnPlanCheck(records: Pick<ReadonlyRecords, 'get'>): IsOwnPlan {
   return ({ stack_id }) => personOf(stack_id) === '';
 }
 
-/** Returns the fixed goal, or else that of the measurement in one of the user's own plans. */
+/** Returns the user's goal for all of their own plans, or else that of a measurement in one of these. */
 const findFixedGoal = (record: GoalsRecord | undefined, goal: FixedGoal, isOwn: IsOwnPlan): string =>
   findUserGoal(record, goal) || toGoalText(findMeasurementGoal(record, goal, isOwn)?.metric_value);
 
 /**
- * Returns the goals that the charts of these plans show, in the units of the charts. Sleep is in hours, and 0
- * means no goal. If several plans have a goal, that of the first one counts.
+ * Returns the goals that the charts of these plans show, in the charts' units: sleep in hours. 0 means
+ * no goal. The first plan with a goal counts, or else the user's goal for all of their own plans.
  */
 export function findChartGoals(
   records: Pick<ReadonlyRecords, 'get'>,
@@ -161,8 +161,8 @@ export interface SentGoal {
 }
 
 /**
- * Returns the request that saves the goals of all plans, with the edited ones by the id of their measurement.
- * The service deletes goals that are missing in it.
+ * Returns the request that saves the goals of all plans: the service deletes missing ones. `edits` has
+ * the changed goals, by the id of their measurement.
  */
 export function createGoalsRequest(records: ReadonlyRecords, edits: ReadonlyMap<Id, string> = new Map()) {
   const record = records.get(apiEndpoints.GET_GOALS);
@@ -184,20 +184,20 @@ export function createGoalsRequest(records: ReadonlyRecords, edits: ReadonlyMap<
   return { goals: [...fixed, ...measured] };
 }
 
-/**
- * Returns the goals of a request that the user has changed: those at `places`, or all if there are no places.
- */
-export const pickChangedGoals = (goals: readonly SentGoal[], places?: readonly string[]): SentGoal[] =>
-  goals.filter((_, place) => places?.includes(String(place)) ?? true);
+/** Returns the goals of a request that the user has changed. Without `changedIndexes`, all have changed. */
+export const pickChangedGoals = (
+  goals: readonly SentGoal[],
+  changedIndexes?: readonly string[],
+): SentGoal[] => goals.filter((_, place) => changedIndexes?.includes(String(place)) ?? true);
 
-/** Returns the fixed goals by their names, as they are after the request. */
+/** Returns all goals by their names, as they are after the request. Removes empty ones. */
 export function applyGoalChanges(
   savedGoals: Readonly<Record<string, number | string>>,
   goals: readonly SentGoal[],
-  places?: readonly string[],
+  changedIndexes?: readonly string[],
 ): Record<string, number | string> {
-  const changed = pickChangedGoals(goals, places);
-  const others = Object.entries(places ? savedGoals : {}).filter(
+  const changed = pickChangedGoals(goals, changedIndexes);
+  const others = Object.entries(changedIndexes ? savedGoals : {}).filter(
     ([name]) => !changed.some((goal) => goal.name === name),
   );
   const set = changed

@@ -22,8 +22,8 @@ export function lessonTemplateOf(
 }
 
 /**
- * Returns the plans whose lessons Today shows: the default plan, and all with reminders, except those
- * for a person with an account, who sees the lessons in their own app.
+ * Returns the plans whose lessons Today shows: the default plan, and all others whose reminders are on,
+ * unless they are for a person with an account, who sees the lessons in their own app.
  */
 export const findPlansWithLessonsToday = (
   plans: readonly CarePlanSummary[] = [],
@@ -104,8 +104,8 @@ export function createLessonReminder(
 }
 
 /**
- * Returns when to remind of the next lesson: in five minutes if `isSoon`, otherwise a day later. From 8
- * PM on, the reminder moves 15 hours later, and before 11 AM 10 hours later.
+ * Returns when to remind of the next lesson: in five minutes if `isSoon`, otherwise in a day. If that is
+ * 8 PM or later, the reminder comes 15 hours after it, and if it is before 11 AM, 10 hours after it.
  */
 export function findLessonReminderTime(now: Dayjs, isSoon: boolean): Dayjs {
   const time = isSoon ? now.add(5, 'minute') : now.add(1, 'day').subtract(5, 'minute');

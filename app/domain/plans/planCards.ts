@@ -36,7 +36,7 @@ const isNotArchived = ({ archive }: { archive?: unknown }): boolean => Number(ar
 
 type Switches = Partial<SettingFields>;
 
-/** Returns the number and the kinds of a plan's items. */
+/** Returns the number and the kinds of a plan's items, without archived symptoms and hidden measurements. */
 function contentsOf(plan: CarePlan | undefined, switches?: Switches): Pick<PlanCard, 'items' | 'kinds'> {
   const lists: [TrackerKind, readonly unknown[] | undefined][] = [
     ['medication', plan?.trackers],

@@ -72,13 +72,16 @@ export const withoutChoicesOf = <Choice extends { user_id: Id }>(
   userId: unknown,
 ): Choice[] => choices.filter((choice) => !sameId(choice.user_id, userId));
 
-/** Returns the plan's measurements; none if the plan is deleted. */
+/** Returns the plan's measurements, also inactive ones; none if the plan is deleted. */
 export function measurementsOfPlan(stacks: readonly CarePlan[] | undefined, planId: unknown): CustomField[] {
   const plan = stacks?.find((stack) => !isDeleted(stack) && sameId(stack.id, planId));
   return [...(plan?.custom_fields ?? [])];
 }
 
-/** Returns the plan's symptoms, each name once; none if the plan isn't in `existingPlans`. */
+/**
+ * Returns the plan's symptoms that aren't archived, each name once; none if the plan isn't in
+ * `existingPlans`.
+ */
 export function symptomsOfPlan(
   symptoms: readonly UserSymptom[],
   planId: unknown,

@@ -188,7 +188,10 @@ export function createPlanView({ info, symptoms, fields, switches }: PlanParts):
   };
 }
 
-/** Creates the data of a plan's page from the cached records; empty data if the plan doesn't exist. */
+/**
+ * Creates the data of a plan's page from the cached records; empty data if the plan is deleted, or if
+ * its page isn't cached.
+ */
 export function createPlanViewOf(
   records: ReadonlyRecords,
   planId: unknown,
@@ -218,7 +221,7 @@ type PlanLists = Pick<
   | 'therapyArray'
 >;
 
-/** Counts the reminder times of all items on the page. */
+/** Counts the reminder times of all items on the page, also those that have ended. */
 function countReminderTimes(lists: PlanLists): number {
   const planItems = [
     ...lists.nutritionArray,

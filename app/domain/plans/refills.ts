@@ -17,7 +17,7 @@ export interface RefillItem extends PlanMedication {
   color: unknown;
 }
 
-/** Returns the medications of all plans that need a refill by that day. */
+/** Returns the medications of all plans for which a refill reminder is due on `day` (`needsRefill`). */
 export function findRefillItems(records: Pick<CachedRecords, 'get'>, day = dayText()): RefillItem[] {
   const plans = records.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
   return plans

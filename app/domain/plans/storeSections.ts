@@ -48,8 +48,8 @@ export function sectionHeadingOf(code: SectionCode): SectionHeading {
 }
 
 /**
- * Returns the sections of the plan store: first the popular plans with the preferred purpose, then all
- * plans by their purpose.
+ * Returns the sections of the plan store: first up to ten popular plans, all with the preferred purpose,
+ * then all plans by their purpose. Leaves out empty sections.
  */
 export function createStoreSections(offers: readonly StorePlan[], preferredPurpose: number): StoreSection[] {
   const popular = offers
@@ -75,7 +75,7 @@ export const createStartedSection = (offers: readonly StorePlan[]): StoreSection
 export const searchOffers = (offers: readonly StorePlan[], text: string): readonly StorePlan[] =>
   text.trim() ? offers.filter(({ name }) => containsText(name, text)) : offers;
 
-/** Returns other plans with the same purpose. */
+/** Returns up to ten other plans with the same purpose. */
 export const findSimilarOffers = (offers: readonly StorePlan[], offer: StorePlan): StorePlan[] =>
   offers
     .filter(

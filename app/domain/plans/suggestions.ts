@@ -316,7 +316,10 @@ function themesOf(purpose: number, conditionIds: readonly Id[]): Theme[] {
   return themes.length > 0 ? [...new Set(themes)] : [byPurpose[purpose] ?? general];
 }
 
-/** Returns what people with this purpose or these conditions commonly track. */
+/**
+ * Returns what people with these conditions commonly track, or people with this purpose if there are no
+ * conditions.
+ */
 export function findCommonItems(purpose: number, conditionIds: readonly Id[] = []): PlanSuggestions {
   const themes = themesOf(purpose, conditionIds);
   const namesOf = (

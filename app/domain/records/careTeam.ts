@@ -5,16 +5,16 @@ import type { CaregiverLists, CaregiverRecord } from './records';
 
 export type CareTeam = Partial<CaregiverLists> | undefined;
 
-/** Finds the caregiver whom a record refers to. */
-export const findCaregiver = (team: CareTeam, id: unknown): CaregiverRecord | undefined =>
-  id ? team?.caregivers?.find((member) => sameId(member.caregiver_user_id, id)) : undefined;
+/** Finds the caregiver whom a record refers to by the id of their account. */
+export const findCaregiver = (team: CareTeam, userId: unknown): CaregiverRecord | undefined =>
+  userId ? team?.caregivers?.find((member) => sameId(member.caregiver_user_id, userId)) : undefined;
 
 /**
  * Finds the person whom a record is for, among those who share their journal with the user. Returns undefined
  * for the user's own records.
  */
-export const findDependent = (team: CareTeam, id: unknown): CaregiverRecord | undefined =>
-  id ? team?.dependents?.find((member) => sameId(member.user_id, id)) : undefined;
+export const findDependent = (team: CareTeam, userId: unknown): CaregiverRecord | undefined =>
+  userId ? team?.dependents?.find((member) => sameId(member.user_id, userId)) : undefined;
 
 // ---------------------------------------------------------------- how far an invitation has got
 
@@ -67,7 +67,10 @@ export const caregiverName = ({ fullname, user, email }: CaregiverRecord): strin
 
 export const dependentName = ({ user, email }: CaregiverRecord): string => user || email || '';
 
-/** Returns the text below a caregiver's name. */
+/**
+ * Returns the text below a caregiver's name: "Doctor" or, until they have accepted, the state of the
+ * invitation.
+ */
 export function caregiverLabel(caregiver: CaregiverRecord): string {
   const type = caregiverTypes.find((knownType) => knownType === caregiver.type);
   const name = type ? translations[type] : (caregiver.type ?? '');
@@ -77,7 +80,10 @@ export function caregiverLabel(caregiver: CaregiverRecord): string {
   return fill(translations.pending_type_approval, { type: name || translations.caregiver });
 }
 
-/** Returns the text below the name of a person who wants to share their journal. */
+/**
+ * Returns the text below the name of a person who wants to share their journal; empty once the user has
+ * answered.
+ */
 export const dependentLabel = (dependent: CaregiverRecord): string =>
   inviteState(dependent) === 'pending' ? translations.pending_your_approval : '';
 

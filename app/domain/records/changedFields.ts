@@ -53,8 +53,8 @@ export function normalizeValue(value: unknown): string {
 }
 
 /**
- * Lists the fields in which requests differ from the cached records. Returns undefined if a request creates a
- * record.
+ * Lists the fields in which requests differ from the cached records. Fields that a cached record lacks
+ * don't count. Returns undefined if a request creates a record.
  */
 export function listChangedFields(
   pairs: readonly [request: object, cached: object | undefined][],

@@ -107,6 +107,9 @@ export interface CalendarMark {
 }
 
 const recordTypes = new Map(healthRecordKinds.map((kind) => [recordForm(kind).reminds?.type, kind]));
+/**
+ * Returns the kind of health record whose reminders have this type; undefined for the types of plan items.
+ */
 export const recordKindOfType = (type: number | string): HealthRecordKind | undefined =>
   recordTypes.get(Number(type));
 

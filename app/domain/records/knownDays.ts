@@ -39,8 +39,8 @@ export const markDaysKnownSince = (
 };
 
 /**
- * Returns the part of a range that the other ranges don't cover, from its first to its last day. Returns
- * undefined if they cover all.
+ * Returns a range from the first to the last day that the other ranges don't cover; they may cover days
+ * in between. Returns undefined if they cover all.
  */
 export function findUncovered(ranges: readonly DateRange[], { from, to }: DateRange): DateRange | undefined {
   const rangeWith = (day: string) => ranges.find((range) => isInRange(day, range));

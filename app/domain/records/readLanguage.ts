@@ -6,8 +6,8 @@ interface EarlyChoice {
 }
 
 /**
- * Reads the user's language from the stored text. Early versions stored a list of all users of the phone
- * there, as JSON.
+ * Reads the user's language from the stored text; English if there is none. Early versions stored a list
+ * of all users of the phone there, as JSON.
  */
 export function readLanguage(stored: string | null | undefined, userId: number | ''): string {
   if (!stored?.includes('user_id')) return stored || 'en';

@@ -41,8 +41,8 @@ export const isOwnRecord = ({ patient_id: id, patient_name: name }: Patient, use
   /^my ?self$/i.test(name ?? '') || (id ? sameId(id, userId) : !name);
 
 /**
- * Returns the patient's present name or, if they have left the care team, the name in the record. Returns
- * undefined for the user's own records.
+ * Returns the patient's present name or, if they have left the care team, the name in the record, which
+ * may be empty. Returns undefined for the user's own records.
  */
 export function patientName(record: Patient, userId: unknown, team: CareTeam): string | undefined {
   if (isOwnRecord(record, userId)) return undefined;
@@ -118,6 +118,7 @@ export function helperOptions(
   ];
 }
 
+/** Returns the option for a chosen person who isn't in the care team, or not any more. */
 const formerMember = <Fields extends Patient | Helper>(fields: Fields, name = ''): PersonOption<Fields> => ({
   name,
   fields,

@@ -14,6 +14,7 @@ export function listAt(records: Pick<CachedRecords, 'get'>, key: string): readon
   return Array.isArray(list) ? list : noRows;
 }
 
+/** Updates the cached list under a key. Does nothing if there is none. */
 export const changeList = (records: CachedRecords, key: string, next: (rows: Row[]) => Row[]): void =>
   changeRecord(records, key, (list) => (Array.isArray(list) ? next(list) : list));
 

@@ -33,5 +33,6 @@ export const removalPaths = {
 export const sentItemsIn = ({ list }: SavePath, data: any): SentItem[] =>
   list ? (data?.[list] ?? []) : [data];
 
+/** Returns the body of a request with these items. Without `list`, that is the first item alone. */
 export const withSentItems = ({ list }: SavePath, data: any, entries: SentItem[]): any =>
   list ? { ...data, [list]: entries } : entries[0];

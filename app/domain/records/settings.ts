@@ -42,7 +42,7 @@ const forEachName = <Name extends string, Value>(names: readonly Name[], setting
   Object.fromEntries(names.map((name) => [name, setting])) as Record<Name, Setting<Value>>;
 
 /** Creates the switch of a kind of health data. The store has two records of such switches. */
-const healthKind = (...fields: string[]): Setting<boolean> => ({ ...toggle(off, off), fields });
+const healthSwitch = (...fields: string[]): Setting<boolean> => ({ ...toggle(off, off), fields });
 
 // prettier-ignore
 const fitbitKinds = [
@@ -186,41 +186,41 @@ const directSettings = {
 
 /** The store keeps Apple Health kinds in `toggle`, and Google Fit kinds in `toggleFit`. */
 const healthKinds = {
-  healthActivity: healthKind('toggle.activity'),
-  healthSleep: healthKind('toggle.sleep'),
-  healthWorkouts: healthKind('toggle.workouts'),
+  healthActivity: healthSwitch('toggle.activity'),
+  healthSleep: healthSwitch('toggle.sleep'),
+  healthWorkouts: healthSwitch('toggle.workouts'),
   /** The chosen kinds of workout, as JSON text. */
   healthWorkout: { ...withDefault(''), fields: ['toggle.workoutArray'] },
-  healthMeditation: healthKind('toggle.meditation'),
-  healthBody: healthKind('toggle.body'),
-  healthFood: healthKind('toggle.food'),
-  healthTherapy: healthKind('toggle.therapy'),
-  healthFluid: healthKind('toggle.fluid'),
-  healthMeasurements: healthKind('toggle.healthMeasurements'),
-  healthStandTime: healthKind('toggle.standTime'),
-  healthWalking: healthKind('toggle.walking'),
-  healthSwimming: healthKind('toggle.swimming'),
-  healthCycling: healthKind('toggle.cycling'),
-  healthHeight: healthKind('toggle.height'),
-  healthWeight: healthKind('toggle.weight'),
-  healthBodyTemperature: healthKind('toggle.bodyTemperature'),
-  healthBodyFat: healthKind('toggle.bodyFat'),
-  healthBloodPressure: healthKind('toggle.bloodPressure'),
-  healthHeartRate: healthKind('toggle.heartRate'),
-  healthRestingHeartRate: healthKind('toggle.healthRestingHeartRate'),
-  heartRateVariability: healthKind('toggle.heartRateVariability'),
-  healthOxygenSaturation: healthKind('toggle.oxygenSaturation'),
-  healthRespiratoryRate: healthKind('toggle.respiratoryRate'),
-  healthMindfulSession: healthKind('toggle.mindfulSession'),
-  googleActivity: healthKind('toggleFit.activity', 'toggleFit.walking'),
-  googleSleep: healthKind('toggleFit.sleep'),
-  googleBody: healthKind('toggleFit.body'),
-  googleMeasurement: healthKind('toggleFit.healthMeasurements'),
-  googleFluid: healthKind('toggleFit.fluid'),
-  googleBloodPressure: healthKind('toggleFit.bloodPressure'),
-  googleHeight: healthKind('toggleFit.height'),
-  googleWeight: healthKind('toggleFit.weight'),
-  googleHeartRate: healthKind('toggleFit.heartRate'),
+  healthMeditation: healthSwitch('toggle.meditation'),
+  healthBody: healthSwitch('toggle.body'),
+  healthFood: healthSwitch('toggle.food'),
+  healthTherapy: healthSwitch('toggle.therapy'),
+  healthFluid: healthSwitch('toggle.fluid'),
+  healthMeasurements: healthSwitch('toggle.healthMeasurements'),
+  healthStandTime: healthSwitch('toggle.standTime'),
+  healthWalking: healthSwitch('toggle.walking'),
+  healthSwimming: healthSwitch('toggle.swimming'),
+  healthCycling: healthSwitch('toggle.cycling'),
+  healthHeight: healthSwitch('toggle.height'),
+  healthWeight: healthSwitch('toggle.weight'),
+  healthBodyTemperature: healthSwitch('toggle.bodyTemperature'),
+  healthBodyFat: healthSwitch('toggle.bodyFat'),
+  healthBloodPressure: healthSwitch('toggle.bloodPressure'),
+  healthHeartRate: healthSwitch('toggle.heartRate'),
+  healthRestingHeartRate: healthSwitch('toggle.healthRestingHeartRate'),
+  heartRateVariability: healthSwitch('toggle.heartRateVariability'),
+  healthOxygenSaturation: healthSwitch('toggle.oxygenSaturation'),
+  healthRespiratoryRate: healthSwitch('toggle.respiratoryRate'),
+  healthMindfulSession: healthSwitch('toggle.mindfulSession'),
+  googleActivity: healthSwitch('toggleFit.activity', 'toggleFit.walking'),
+  googleSleep: healthSwitch('toggleFit.sleep'),
+  googleBody: healthSwitch('toggleFit.body'),
+  googleMeasurement: healthSwitch('toggleFit.healthMeasurements'),
+  googleFluid: healthSwitch('toggleFit.fluid'),
+  googleBloodPressure: healthSwitch('toggleFit.bloodPressure'),
+  googleHeight: healthSwitch('toggleFit.height'),
+  googleWeight: healthSwitch('toggleFit.weight'),
+  googleHeartRate: healthSwitch('toggleFit.heartRate'),
 };
 
 /**

@@ -4,7 +4,10 @@ import { trackerOfItemType } from '../catalogues/trackers';
 import { isVital } from '../catalogues/vitals';
 import { logKindOf, type LogKindName } from '../logKinds';
 
-/** Returns the kind of log entry that answers the reminder; undefined if none can. */
+/**
+ * Returns the kind of log entry that answers the reminder. Returns undefined if none can, and for whole
+ * plans, whose parts are answered.
+ */
 export function kindOfReminder(reminder: DayReminder): LogKindName | undefined {
   if (reminder.reminder_type === 'supp_reminder') return 'medication';
   // An appointment may be called "Blood pressure".
@@ -34,8 +37,8 @@ const batchKinds: readonly (LogKindName | undefined)[] = [
 ];
 
 /**
- * True if one tap for several reminders answers it, be it on Today, in a notification or for a whole plan.
- * The others need a value or a screen of their own.
+ * True if one tap for several reminders can answer it, be it on Today, in a notification or for a whole
+ * plan. The others need a value or a screen of their own.
  */
 export const canLogInBatch = (reminder: DayReminder): boolean =>
   reminder.reminder_type === 'stack_reminder' || batchKinds.includes(kindOfReminder(reminder));

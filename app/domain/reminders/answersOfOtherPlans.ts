@@ -38,8 +38,8 @@ export function findAnsweredInOtherPlan(
 }
 
 /**
- * Adds the answers of the person's other plans to a day's reminders, whether the reminders of those plans
- * are on or off.
+ * Adds the answers of the person's other plans to a day's open reminders, whether the reminders of those
+ * plans are on or off. Only what a person has once, as the mood, is answered this way, and never a dose.
  */
 export function applyAnswersOfOtherPlans(
   due: DayReminder[],

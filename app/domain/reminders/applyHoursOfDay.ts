@@ -4,15 +4,19 @@ import { clockOf, countsFromFirstDay } from '../planItems/scheduleRows';
 import type { PastTime, ReminderTime } from '../records/records';
 import { fallsOn } from '../planItems/fallsOn';
 
-const hourOf = (time: ReminderTime, day: string): number => parseTime(`${day} ${clockOf(time)}`).getTime();
+const timestampOn = (time: ReminderTime, day: string): number =>
+  parseTime(`${day} ${clockOf(time)}`).getTime();
 
-/** True if the hour was still ahead when the user chose it on that day. */
+/** True if the time is due on `day`, and was chosen on that day (`timed_on`) before its hour. */
 export const wasStillAhead = (time: ReminderTime, day: string): boolean =>
   dayIn(time.timed_on) === day &&
   fallsOn(time, day) &&
-  hourOf(time, day) > parseTime(time.timed_on!).getTime();
+  timestampOn(time, day) > parseTime(time.timed_on!).getTime();
 
-/** True if the time is due on that day, or would be if it didn't begin on the next one. */
+/**
+ * True if the time is due on that day. A daily or weekly time also counts if it only begins on the next
+ * day.
+ */
 function isDueWithoutStart(time: ReminderTime, day: string): boolean {
   const isNextDay = dayIn(time.start_date) === addDays(day, 1);
   return fallsOn(isNextDay && !countsFromFirstDay(time) ? { ...time, start_date: null } : time, day);
@@ -39,7 +43,7 @@ export function applyHoursOfDay(
   /** True if `time` was moved nearer to the hour of `other` than it was to its own old hour. */
   const takesPlaceOf = (other: ReminderTime) => (time: ReminderTime) => {
     const former = formerOf(time);
-    const distanceTo = (from: ReminderTime) => Math.abs(hourOf(time, day) - hourOf(from, day));
+    const distanceTo = (from: ReminderTime) => Math.abs(timestampOn(time, day) - timestampOn(from, day));
     return wasStillAhead(time, day) && (!former || distanceTo(other) < distanceTo(former));
   };
   return times.map((time) => {

@@ -65,7 +65,10 @@ import { repeatsDose } from './replacementChoices';
 import { findExtendedStep } from './findExtendedStep';
 import { isDifferentDose } from './findCurrentDose';
 
-/** Returns the item's reminder times after the change, with all others that change because of it. */
+/**
+ * Returns the item's reminder times after the change, without saving them. Of a medication, other times
+ * may change, too: they end sooner, move along or are removed.
+ */
 export function applyScheduleChange(
   schedule: readonly ReminderTime[],
   change: ScheduleChange,
@@ -79,18 +82,20 @@ export function applyScheduleChange(
     : keepEndedSteps(schedule, findFirstCorrectableDay(change, dayText(now)));
   const current = { ...refreshChange(times, change), medication };
   if (!requested) return setEndDates([...deleteStep(current, times, now)], medication.end_date);
-  const limited = limitToWeekdays({ ...current, requested }, times, dayText(now));
-  if (limited) return addChangedDose(limited.change, limited.times, now);
+  const ruleChange = prepareRuleChange({ ...current, requested }, times, dayText(now));
+  if (ruleChange) return addOrEditDose(ruleChange.change, ruleChange.times, now);
   const resolved = startAfterKeptDoses({ ...current, requested }, times);
   const step = findExtendedStep(resolved, times);
-  return step ? extendStep(step, resolved, times, now) : addChangedDose(resolved, times, now);
+  return step ? extendStep(step, resolved, times, now) : addOrEditDose(resolved, times, now);
 }
 
 /**
- * Limits a dose that is planned, or has just begun, to some weekdays: "on Tuesdays". The dose that it
- * replaced gets the other days back. Returns undefined for all other changes.
+ * Prepares a new rule, as "on Tuesdays" in place of "daily", for a dose that has replaced another one
+ * and is still to begin, or began yesterday or today. The replaced dose is restored, for the new one to
+ * replace it only on the new days ("every 2 days" replaces it on all days). Returns undefined for all
+ * other changes.
  */
-function limitToWeekdays(change: DoseChange, times: readonly ReminderTime[], today: string) {
+function prepareRuleChange(change: DoseChange, times: readonly ReminderTime[], today: string) {
   const { original, requested, replaces } = change;
   const isCorrection = original && firstDayOf(original) >= findFirstCorrectableDay(change, today);
   if (!isCorrection || replaces || original.days_of || describeRule(original) === describeRule(requested))
@@ -108,8 +113,9 @@ function limitToWeekdays(change: DoseChange, times: readonly ReminderTime[], tod
 }
 
 /**
- * Begins a dose for "the other days" after the others have ended, if these are taken daily until then: "10
- * mg until Friday" leaves Saturday and later.
+ * Returns the change with a later first day if the dose is for "the other days" (`yieldsTo`) of doses
+ * that are taken daily until their last day: beside "10 mg until Friday", it begins on Saturday. Returns
+ * all other changes as they are.
  */
 function startAfterKeptDoses(change: DoseChange, times: readonly ReminderTime[]): DoseChange {
   const { requested, yieldsTo = [] } = change;
@@ -121,8 +127,8 @@ function startAfterKeptDoses(change: DoseChange, times: readonly ReminderTime[])
 }
 
 /**
- * Adds, replaces or deletes one reminder time, and leaves the others as they are. Only medications need more
- * than that: their doses replace one another.
+ * Adds, replaces or deletes one reminder time, and leaves all others as they are. Not for medications:
+ * their doses replace one another.
  */
 function replaceTime(
   times: readonly ReminderTime[],
@@ -133,8 +139,8 @@ function replaceTime(
 }
 
 /**
- * Extends a step to the last day of the dose that was added to prolong it, and moves it to the hour of that
- * dose.
+ * Extends a step of a taper to the last day of the dose that was added to prolong it, and moves the next
+ * steps. If the added dose has another hour, it is taken at that hour from its first day on.
  */
 function extendStep(
   step: ReminderTime,
@@ -149,19 +155,23 @@ function extendStep(
     medication,
     saved,
   };
-  const extended = addChangedDose(longer, times, now);
+  const extended = addOrEditDose(longer, times, now);
   if (clockOf(step) === clockOf(requested)) return extended;
   const replaces = extended.filter(
     (time) => isStepOfSameDose(time, step) && firstDayOf(time) === firstDayOf(step),
   );
-  return addChangedDose({ ...change, replaces }, extended, now);
+  return addOrEditDose({ ...change, replaces }, extended, now);
 }
 
-/** Adds the dose, or puts its new form in place, and sets where each step ends. */
-function addChangedDose(change: DoseChange, times: readonly ReminderTime[], now: Date): ReminderTime[] {
+/**
+ * Adds a new dose, or puts the new form of an edited one in place, and updates the last days
+ * (`end_date`) of all reminder times.
+ */
+function addOrEditDose(change: DoseChange, times: readonly ReminderTime[], now: Date): ReminderTime[] {
   const resolved = { ...change, requested: linkToDeletedDose(change, times, now) };
   const changed = keepOrder(placeDose(resolved, findReplacement(resolved, times, now), now), times);
-  // A dose may go on after the medication's last day. The caller then removes that day.
+  // A dose may go on after the medication's last day. That day is removed later, when the page or the saved
+  // item gets these times.
   const { times: widened, end_date = resolved.medication.end_date } = widenItemDays(
     resolved.medication,
     changed,
@@ -172,9 +182,9 @@ function addChangedDose(change: DoseChange, times: readonly ReminderTime[], now:
 }
 
 /**
- * Deletes a reminder time. The days of a planned step in the middle of a taper go to the step before it,
- * even if that had a last day of its own. If the user has answered "Nothing after that", the step before it
- * ends where the deleted one would have begun.
+ * Deletes a reminder time. The step before it then goes on (`setEndDates` finds until when), unless the
+ * user has answered "Nothing after that" (`resumesPrevious` is false). If that step has a last day of
+ * its own, it goes on only in place of a planned step that another one follows.
  */
 function deleteStep(
   { original, resumesPrevious }: ScheduleChange,
@@ -192,7 +202,11 @@ function deleteStep(
   return times.flatMap((time) => (time === original ? [] : before.includes(time) ? withNewEnd(time) : time));
 }
 
-/** True if the new dose replaces others on some of their days only. */
+/**
+ * True if the new dose replaces others on some of their days only, and they stay on the rest: 5 mg
+ * daily, 7.5 mg on Tuesdays. False for the same amount at the same hour: "20 mg on Tuesdays" replaces 20
+ * mg daily on all days.
+ */
 const leavesOtherDays = (change: DoseChange, times: readonly ReminderTime[]): boolean =>
   !change.isOnlyDose &&
   !!change.replaces?.some(
@@ -202,13 +216,14 @@ const leavesOtherDays = (change: DoseChange, times: readonly ReminderTime[]): bo
 /**
  * Puts the dose into the schedule.
  *
- *   schedule         change                 put there by
- *   7.5 mg on Tue    5 mg: the other days   `addOnRemainingDays`
- *   20 mg            one more at noon       appending it
- *   20 mg            20 mg from Monday      `moveDose`
- *   5 mg             7.5 mg on Tue          `addOverride`
- *   20 mg            30 mg                  `addNextStep`
- *   20 mg            40 mg for three days   `addOverride`, with `all_days`
+ *   schedule         change                       put there by
+ *   7.5 mg on Tue    5 mg: the other days         `addOnRemainingDays`
+ *   20 mg            one more at noon             appending it, or `addSeparateDose`
+ *   20 mg            edited: 30 mg from today     `editInPlace`
+ *   20 mg            edited: 20 mg from Monday    `editInPlace`
+ *   5 mg             7.5 mg on Tue                `addOverride`
+ *   20 mg            30 mg instead, from Monday   `addNextStep`
+ *   20 mg            40 mg for three days         `addOverride`, with `all_days`
  */
 function placeDose(
   change: DoseChange,
@@ -220,8 +235,8 @@ function placeDose(
   const step = withOwnLastDay(change);
   const rest = times.filter((time) => time !== original);
   if (yieldsTo?.length) return addOnRemainingDays(step, yieldsTo, rest);
-  if (replaced.length === 0 && original) return moveDose({ ...change, original }, times, now);
-  if (replaced.length === 0) return change.replaces ? [...times, step] : addBeforeNextStep(step, times);
+  if (replaced.length === 0 && original) return editInPlace({ ...change, original }, times, now);
+  if (replaced.length === 0) return change.replaces ? [...times, step] : addSeparateDose(step, times);
   const isNew = !original || findSame(replaced, original);
   const { step_of, days_of, all_days, ...unlinked } = { ...step, id: isNew ? undefined : original.id };
   // A new dose for Tuesdays leaves the other days to the dose that it replaces.
@@ -243,7 +258,8 @@ function placeDose(
 
 /**
  * Finds the planned step that the new one brings forward: "30 mg from Thursday", while 30 mg are planned
- * for Monday. They become one step.
+ * for Monday. They become one step. Returns undefined if another step comes first, or if the new one has
+ * a last day.
  */
 function findSamePlannedStep(change: DoseChange, step: ReminderTime, steps: readonly ReminderTime[]) {
   const next = steps.find((time) => firstDayOf(time) > firstDayOf(step));
@@ -252,10 +268,10 @@ function findSamePlannedStep(change: DoseChange, step: ReminderTime, steps: read
 }
 
 /**
- * Adds a dose that ends right before another one begins as the first step of that dose: "25 mg until
- * Thursday", entered after "50 mg from Friday".
+ * Adds a dose that replaces no other. If it ends right before another one begins at the same hour, it
+ * becomes the first step of that dose: "25 mg until Thursday", entered after "50 mg from Friday".
  */
-function addBeforeNextStep(step: ReminderTime, times: readonly ReminderTime[]): ReminderTime[] {
+function addSeparateDose(step: ReminderTime, times: readonly ReminderTime[]): ReminderTime[] {
   const isNext = (time: ReminderTime) =>
     clockOf(time) === clockOf(step) &&
     followsDirectly(time, step) &&
@@ -269,8 +285,11 @@ function addBeforeNextStep(step: ReminderTime, times: readonly ReminderTime[]): 
   ];
 }
 
-/** Moves a dose to other days or to another hour, and its next steps and overrides with it. */
-function moveDose(
+/**
+ * Overwrites an edited dose with its new form: 30 mg at once in place of 20 mg, another hour, or other
+ * days. Its next steps and overrides move along.
+ */
+function editInPlace(
   change: DoseChange & { original: ReminderTime },
   times: readonly ReminderTime[],
   now: Date,
@@ -296,36 +315,39 @@ function moveFollowingToHour(
   return times.map((time) => (movesAlong(time) ? { ...time, dose_time: requested.dose_time } : time));
 }
 
-/** Gives each dose a number, for its steps and overrides to refer to. */
-const withDoseNumbers = (others: readonly ReminderTime[]): ReminderTime[] =>
-  others.map((time) => ({ ...time, step_of: chooseDoseNumber(time) }));
+/** Stores each dose's number in `step_of`, for its steps and overrides to refer to. */
+const withDoseNumbers = (doses: readonly ReminderTime[]): ReminderTime[] =>
+  doses.map((time) => ({ ...time, step_of: chooseDoseNumber(time) }));
 
-/** Adds a dose as an override: the others stay as they are, and leave it these days. */
+/**
+ * Adds a dose as an override: the replaced doses stay as they are, and leave it its days. A new override
+ * begins today at the earliest.
+ */
 function addOverride(
   step: ReminderTime,
-  others: readonly ReminderTime[],
+  replaced: readonly ReminderTime[],
   times: readonly ReminderTime[],
   today: string,
 ): ReminderTime[] {
-  const overridden = withDoseNumbers(others);
-  // An override can't begin before the dose that it replaces.
-  const [begin] = others.map((time) => firstDayOf(findSteps(time, times)[0])).sort();
+  const overridden = withDoseNumbers(replaced);
+  // An override for some weekdays can't begin before the dose that it replaces.
+  const [begin] = replaced.map((time) => firstDayOf(findSteps(time, times)[0])).sort();
   const first = step.all_days || begin < today ? today : begin;
   const begun = !step.id && firstDayOf(step) < first ? continueFrom(step, first) : step;
   return [
-    ...times.map((time) => overridden[others.indexOf(time)] ?? time),
+    ...times.map((time) => overridden[replaced.indexOf(time)] ?? time),
     { ...begun, days_of: listOverriddenNumbers(overridden) },
   ];
 }
 
-/** Adds a dose that the others override: they keep their days, and it comes on the rest. */
+/** Adds a dose for the days that `keptDoses` leave free: they become its overrides. */
 function addOnRemainingDays(
   step: ReminderTime,
-  others: readonly ReminderTime[],
+  keptDoses: readonly ReminderTime[],
   times: readonly ReminderTime[],
 ): ReminderTime[] {
   const [overridden] = withDoseNumbers([step]);
-  const isKept = (time: ReminderTime) => others.some((other) => isStepOfSameDose(time, other));
+  const isKept = (time: ReminderTime) => keptDoses.some((other) => isStepOfSameDose(time, other));
   const withOverride = (time: ReminderTime): ReminderTime => ({
     ...time,
     days_of: [...(time.days_of ?? []), ...listOverriddenNumbers([overridden])],
@@ -334,27 +356,28 @@ function addOnRemainingDays(
 }
 
 /**
- * Adds a dose as the next step of the others, which end on the day before. Their later steps stay as
- * planned. An override that is active by then ends, too, if the new dose replaces it.
+ * Adds a dose as the next step of the replaced ones. They end on the day before, or are removed if they
+ * wouldn't have begun by then. Steps that are planned for later stay if they belong to all replaced
+ * doses. Temporary overrides go on, unless one of them is replaced itself.
  */
 function addNextStep(
   step: ReminderTime,
-  others: readonly ReminderTime[],
+  replaced: readonly ReminderTime[],
   times: readonly ReminderTime[],
 ): ReminderTime[] {
   const begin = firstDayOf(step);
-  const isReplaced = (time: ReminderTime) => others.some((other) => isStepOrTemporaryOverride(time, other));
+  const isReplaced = (time: ReminderTime) => replaced.some((other) => isStepOrTemporaryOverride(time, other));
   const regular = times.filter((time) => isReplaced(time) && !time.all_days);
   const overridden = withDoseNumbers(regular);
   // A later step of all replaced doses stays as planned. A later step of only some of them doesn't, as that
   // of a weekend dose.
   const isLater = (time: ReminderTime) =>
     firstDayOf(time) > begin &&
-    !others.includes(time) &&
-    others.every((other) => isStepOrTemporaryOverride(time, other));
+    !replaced.includes(time) &&
+    replaced.every((other) => isStepOrTemporaryOverride(time, other));
   const isKeptStep = (time: ReminderTime) => firstDayOf(time) < begin || isLater(time);
   const temporary = times.filter((time) => isReplaced(time) && time.all_days);
-  const endsNow = (time: ReminderTime) => others.some((other) => other.all_days) && isActiveOn(time, begin);
+  const endsNow = (time: ReminderTime) => replaced.some((other) => other.all_days) && isActiveOn(time, begin);
   // The overridden dose may have been deleted. Its overrides still know its number.
   const doses = overridden.length > 0 ? overridden : temporary.map(({ days_of }) => ({ step_of: days_of }));
   // If the replaced dose is an override itself, the new one overrides the same dose, unless that was
@@ -382,8 +405,9 @@ function keepOrder(changed: readonly ReminderTime[], times: readonly ReminderTim
 }
 
 /**
- * Returns the doses that may come back after a temporary one, if nothing is planned after it. The user is
- * asked "And then?": after a burst the old dose comes back, a taper ends.
+ * Returns the doses that may be taken again after the last day of a new or edited one. If there are any,
+ * the user is asked "And then?": after a burst the old dose comes back, a taper ends. Returns none if a
+ * next step is planned, or if the answer is clear.
  */
 export function findResumableDoses(
   times: readonly ReminderTime[],
@@ -415,8 +439,9 @@ export function findResumableDoses(
 }
 
 /**
- * Returns the step that would go on without an end if the last step of a taper is deleted: "20 mg", without
- * "then 10 mg until Jan 31". The user is asked whether it does.
+ * Returns the step that would go on without an end if the last step of a taper is deleted: "20 mg",
+ * without "then 10 mg until Jan 31". The user is asked whether it does. Returns undefined if there is no
+ * question, as when the deleted step began before today or has no last day of its own.
  */
 export function findStepToContinue(
   times: readonly ReminderTime[],

@@ -51,8 +51,9 @@ const typesWithOwnRecords = [
 const isFlagSet = (flag: unknown): boolean => Number(flag ?? 0) === 1;
 
 /**
- * Returns all reminders of the user's plans and health records: the cached ones, and those that symptoms,
- * measurements and health records carry themselves. The cached records stay as they are.
+ * Returns all reminders of the user's plans and health records: the cached ones, and those that
+ * symptoms, measurements and health records carry themselves. Plans whose reminders are off are
+ * included, deleted plans aren't. The cached records stay as they are.
  */
 export function collectReminders(
   cached: Partial<RemindersPayload> | undefined,
@@ -61,7 +62,7 @@ export function collectReminders(
   const plans = (records.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? []).filter((plan) => !isDeleted(plan));
   const planOf = (id: unknown) => plans.find((plan) => sameId(plan.id, id));
   const isInPlan = (row: { stack_id?: unknown } | null) => Boolean(row && planOf(row.stack_id));
-  /** A plan's switch also holds for its symptoms and measurements. */
+  /** A plan's switch also holds for its symptoms and measurements. 0 means on. */
   const switchOf = (row: { stack_id: Id; send_reminders?: unknown }) =>
     Number(planOf(row.stack_id)?.send_reminders ?? row.send_reminders ?? 0) as 0 | 1;
 
@@ -106,7 +107,7 @@ function removeDuplicates<Row extends { id: Id; type?: unknown }>(rows: Row[]): 
   });
 }
 
-/** Ends the time on the day before that one, unless it ends sooner. */
+/** Ends the time on the day before `day`, unless it ends sooner. Without a day, it stays as it is. */
 function endingBefore<Time extends ReminderTime>(row: Time, day: string | undefined): Time {
   const last = day && addDays(day, -1);
   return last && isDayBefore(last, dayIn(row.end_date)) ? { ...row, end_date: last } : row;
@@ -176,17 +177,20 @@ export const onlyHealthRecords = ({ plan_reminders }: RemindersPayload): Reminde
   supp_reminders: [],
 });
 
-/** Returns the reminders of health records that have a time. */
+/** Returns the reminders of health records that have a date and aren't over. */
 function recordReminders(records: Records): PlanReminder[] {
   const team = records.get(apiEndpoints.GET_CAREGIVERS_ENDPOINT);
   return remindingKinds.flatMap((kind) => {
     const { reminds } = recordForm(kind);
     const rows: readonly Row[] = healthRecordsIn(records, kind);
-    return rows.flatMap((row) => (reminds!.isOver?.(row, rows) ? [] : (reminderOf(kind, row, team) ?? [])));
+    return rows.flatMap((row) =>
+      reminds!.isOver?.(row, rows) ? [] : (reminderOfRecord(kind, row, team) ?? []),
+    );
   });
 }
 
-function reminderOf(kind: HealthRecordKind, row: Row, team: CareTeam): PlanReminder | undefined {
+/** Returns the reminder of a health record; undefined if the record has no date. */
+function reminderOfRecord(kind: HealthRecordKind, row: Row, team: CareTeam): PlanReminder | undefined {
   const { name, reminds } = recordForm(kind);
   const { at, type } = reminds!;
   const { id, [at]: plan_time } = row;

@@ -27,23 +27,24 @@ const announcedDay: Record<CycleReminderKind, (cycle: CyclePrediction) => string
 };
 
 /**
- * Returns a cycle reminder, which has only a time of day, with its day in the current cycle: the day before
- * the one that it announces. Without a known cycle, it has none. "Less fertile" is announced only in the
- * cycle whose first day was entered: a period that never came may mean a pregnancy.
+ * Returns a cycle reminder, which has only a time of day, with its days: the day before the one that it
+ * announces, in the cycle whose first day was entered and in all later ones. "Less fertile" is announced
+ * only in the first: a period that never came may mean a pregnancy. Without a known cycle, returns the
+ * reminder as it is.
  */
 export function withCycleDays<Time extends ReminderTime>(
   row: Time,
-  name: string | undefined,
+  kind: string | undefined,
   settings: CycleSettingsRecord | undefined,
 ): Time {
   const start = dayIn(settings?.start_date);
   const cycle = start && predictCycleOn(start, settings);
-  const day = cycle && announcedDay[name as CycleReminderKind]?.(cycle);
+  const day = cycle && announcedDay[kind as CycleReminderKind]?.(cycle);
   if (!day) return row;
   return {
     ...row,
     days_count: daysBetween(start, cycle.cycle_end_date) + 1,
     start_date: addDays(day, -1),
-    ...(name === 'backend_not_fertile' && { end_date: cycle.cycle_end_date }),
+    ...(kind === 'backend_not_fertile' && { end_date: cycle.cycle_end_date }),
   };
 }

@@ -43,7 +43,10 @@ export const itemTypesOf = (reminders: readonly DayReminder[]): string[] => [
   ),
 ];
 
-/** Returns a green dot for each day on which everything was done. */
+/**
+ * Returns a green dot for each day on which all reminders that count for the day are answered. A day
+ * without any has none.
+ */
 export function calendarMarks(
   days: readonly string[],
   occurrencesOn: (day: string) => readonly DayReminder[],

@@ -6,7 +6,7 @@ import type { DayReminder, MedicationOccurrence } from '../records/dayReminders'
 import type { RemindersPayload } from '../records/records';
 import { reminderKey } from './reminderState';
 import { isOfItem } from './dosesOfItem';
-import { findPastDose, plannedOn } from './dueOn';
+import { reminderOfDeletedTime, plannedOn } from './dueOn';
 import {
   maxDaysAwayOfRareDose,
   maxDaysAway,
@@ -40,13 +40,13 @@ interface Answered {
 
 const answersByDay = new WeakMap<TakenIndex, WeakMap<RemindersPayload, Map<string, Answered>>>();
 
-/** Returns the doses that answer the reminders of a day. */
+/** Returns the doses that answer the reminders of a day, also while a plan's reminders are off. */
 export const doseAnswersOn = (day: string, book: ReminderBook): DoseAnswers =>
   findAnswersOnce(day, book).answers;
 
 /**
- * Returns doses that were taken although they aren't due that day any more: the phone hadn't heard yet that
- * the medication was stopped. Whoever gives the next dose has to know.
+ * Returns the reminders of doses that were taken although they aren't due that day any more: the phone
+ * hadn't heard yet that the medication was stopped. Whoever gives the next dose has to know.
  */
 export const findTakenDeletedDoses = (day: string, book: ReminderBook): readonly MedicationOccurrence[] =>
   findAnswersOnce(day, book).deleted;
@@ -91,8 +91,9 @@ function findAnswers(day: string, { reminders, taken }: ReminderBook): Answered 
 }
 
 /**
- * Returns the deleted reminder that a dose names. Returns undefined if its hour was only moved over
- * midnight, to the next or the previous day, or if the dose was taken ahead of its day.
+ * Returns the deleted reminder that a dose names. Returns undefined if the whole medication is deleted,
+ * if the hour was only moved over midnight, to the next or the previous day, or if the dose was taken
+ * ahead of its day.
  */
 function findDeletedDose(
   { dose, time: takenOn }: TakenDose,
@@ -108,7 +109,7 @@ function findDeletedDose(
   const isMoved = [-1, 1].some((away) =>
     findPlannedDoses(addDays(day, away), item.id, reminders).some(isThatNight),
   );
-  return isMoved ? undefined : findPastDose(item, reminder_id, reminder_time);
+  return isMoved ? undefined : reminderOfDeletedTime(item, reminder_id, reminder_time);
 }
 
 /**

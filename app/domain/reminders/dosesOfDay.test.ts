@@ -1,7 +1,7 @@
 import { addDays } from '../basics/dates';
 import { weekdayFlags } from '../planItems/scheduleRows';
 import type { AdherenceItem, LogEntry, MedicationReminder } from '../records/records';
-import { dosesDue, dosesOnDemand, medicationReminders } from './dosesOfDay';
+import { dosesDue, dosesOnDemand, toRemindersPayload } from './dosesOfDay';
 import { takenIndex } from './takenIndex';
 
 const days = ['2024-05-20', '2024-05-21', '2024-05-22'];
@@ -190,7 +190,7 @@ const cases: Case[] = [
 test.each(cases)(
   'counts the doses of a day: $name',
   ({ medications = [ramipril()], taken = [], plan = 1, today, is }) => {
-    const reminders = medicationReminders({ medications, others_plans: [] });
+    const reminders = toRemindersPayload({ medications, others_plans: [] });
     const book = { reminders, taken: indexOf(taken, plan) };
     const said = days.map((day) => {
       const due = dosesDue(day, book, today);

@@ -95,8 +95,8 @@ export function dosesOnDemand(day: string, book: ReminderBook): DoseOnDemand[] {
   });
 }
 
-/** Returns reminders that hold these medications alone. */
-export const medicationReminders = ({
+/** Returns these medications as a payload that has no other reminders. */
+export const toRemindersPayload = ({
   medications,
   others_plans,
 }: Medicines<MedicationReminder>): RemindersPayload => ({

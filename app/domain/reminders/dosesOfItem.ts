@@ -9,9 +9,9 @@ import type { ReminderBook, TakenDose } from './takenIndex';
 const knownItems = new WeakMap<RemindersPayload, Map<string, readonly string[]>>();
 
 /**
- * Returns the ids of the items that a dose belongs to: first the item that it was logged for, then the same
- * medication in other plans for that person. Cached, as it is asked for the doses of months with each new
- * log.
+ * Returns the ids of the items that a dose belongs to: first the item that it was logged for, then that
+ * person's other items of the same medication, in any plan. Cached, as it is asked for the doses of
+ * months with each new log.
  */
 function itemsOf({ dose, planId }: TakenDose, reminders: RemindersPayload): readonly string[] {
   const items = knownItems.get(reminders) ?? new Map<string, readonly string[]>();
@@ -26,12 +26,16 @@ function itemsOf({ dose, planId }: TakenDose, reminders: RemindersPayload): read
   return found;
 }
 
+/**
+ * True if the dose was logged for this item. If its own item is deleted, the same medication in that plan, or
+ * else in another one for that person, takes its place.
+ */
 export const isOfItem = (dose: TakenDose, itemId: unknown, reminders: RemindersPayload): boolean =>
   itemsOf(dose, reminders)[0] === String(itemId);
 
 /**
- * True if the dose is of the item's medication, whichever plan has logged it: both parents may have added
- * that.
+ * True if the dose is of the item's medication and for the same person, whichever item it was logged
+ * for: both parents may have added that medication.
  */
 export const isOfMedication = (dose: TakenDose, itemId: unknown, reminders: RemindersPayload): boolean =>
   itemsOf(dose, reminders).includes(String(itemId));
@@ -56,7 +60,10 @@ export function countsAsItem(dose: TakenDose, itemId: unknown, reminders: Remind
 /** Enough for what comes every few weeks. */
 const maxLookbackDays = 100;
 
-/** Returns the last dose of an item up to a day, whoever gave it. */
+/**
+ * Returns the last dose until the end of a day that counts as one of the item (`countsAsItem`), whoever
+ * gave it. Returns undefined if there is none in the last 100 days.
+ */
 export function findLastDose(
   itemId: unknown,
   day: string,
@@ -74,7 +81,7 @@ export function findLastDose(
 }
 
 /**
- * True if another dose would come too soon after the last one: less than two thirds of the usual pause have
- * passed. Nobody must be led to take methotrexate twice in a week.
+ * True if another dose would come too soon after the last one: less than two thirds of the usual pause
+ * have passed. Both are in the same unit. Nobody must be led to take methotrexate twice in a week.
  */
 export const isTooSoon = (sinceLast: number, pause: number): boolean => 3 * sinceLast < 2 * pause;

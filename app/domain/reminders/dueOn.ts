@@ -28,6 +28,7 @@ import { sortPastTimes, withoutVoid } from '../planItems/pastTimes';
 import { areDaily, clockOf } from '../planItems/scheduleRows';
 import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../records/dayReminders';
 
+/** Returns the item as if its plan's reminders had always been on. Keeps when they were switched on. */
 const withoutSilentDays = <Item extends { silent_days?: SilentDays[] }>(item: Item): Item => ({
   ...item,
   send_reminders: 0,
@@ -35,7 +36,10 @@ const withoutSilentDays = <Item extends { silent_days?: SilentDays[] }>(item: It
 });
 const unsilencedReminders = new WeakMap<RemindersPayload, RemindersPayload>();
 
-/** Returns the reminders as if no plan's reminders had ever been off. */
+/**
+ * Returns the reminders as if those of all items had always been on; those of whole plans stay as they
+ * are. What was due before the reminders were switched on that day is still `isFromBefore`.
+ */
 export function ignoreSilentDays(reminders: RemindersPayload): RemindersPayload {
   const known = unsilencedReminders.get(reminders);
   if (known) return known;
@@ -54,7 +58,7 @@ export function ignoreSilentDays(reminders: RemindersPayload): RemindersPayload 
   return on;
 }
 
-/** Returns what was planned for a day, also while a plan's reminders were off. */
+/** Like `dueOn`, but also has the items of plans whose reminders were off that day. */
 export const plannedOn = (day: string, reminders: RemindersPayload): DayReminder[] =>
   dueOn(day, ignoreSilentDays(reminders));
 
@@ -64,8 +68,8 @@ const dueByDay = new WeakMap<RemindersPayload, Map<string, DayReminder[]>>();
 const maxCachedDays = 100;
 
 /**
- * Returns everything that is due on a day according to the plans. `occurrences` adds whether it was
- * answered.
+ * Returns the reminders of a day without their answers, which `occurrencesOn` adds. Leaves out plans
+ * whose reminders were off at the end of that day. The list is cached: don't change it.
  */
 export function dueOn(day: string, reminders: RemindersPayload): DayReminder[] {
   const days = dueByDay.get(reminders) ?? new Map<string, DayReminder[]>();
@@ -81,8 +85,8 @@ export function dueOn(day: string, reminders: RemindersPayload): DayReminder[] {
 }
 
 /**
- * Returns the reminders that are due on the day. Today, the week's marks and the notifications depend on
- * this, so a record with missing fields is left out, and doesn't stop the others.
+ * Finds what `dueOn` returns. Today, the week's marks and the notifications depend on this, so a record
+ * with missing fields is left out, and doesn't stop the others.
  */
 function findDue(day: string, reminders: RemindersPayload): DayReminder[] {
   const plans = reminders.stack_reminders
@@ -112,9 +116,9 @@ function findDue(day: string, reminders: RemindersPayload): DayReminder[] {
   return [...plans, ...medications, ...planItems];
 }
 
-/** True on every day if no weekday is chosen. */
-const isOnWeekday = (chosen: unknown, day: string): boolean =>
-  !chosen || String(chosen).split(',').map(Number).includes(weekdayOf(day));
+/** True if the day is one of the weekdays, as "1,5" for Monday and Friday, or if none is chosen. */
+const isOnWeekday = (weekdays: unknown, day: string): boolean =>
+  !weekdays || String(weekdays).split(',').map(Number).includes(weekdayOf(day));
 
 interface Due {
   row: ReminderTime;
@@ -127,11 +131,14 @@ interface Due {
 
 type Timed = Pick<MedicationReminder, 'tracker_frequency' | 'past_times' | 'dose_q1' | 'dose_u1'>;
 
-/** Returns the times of an item on a day, each as it was then. */
+/**
+ * Returns when an item is due on a day and how much is taken, by its schedule as it was then, with
+ * overrides applied. The times aren't sorted. Ignores whether the plan's reminders were on.
+ */
 export function dueTimes(item: Timed, day: string): Due[] {
   const present = Array.isArray(item.tracker_frequency) ? item.tracker_frequency : [];
   const past = sortPastTimes(withoutVoid(item.past_times));
-  const changedSince = findPastTimes(past, day);
+  const changedSince = findPastTimesOn(past, day);
   const formerOf = (row: ReminderTime) => changedSince.find(({ id }) => sameId(id, row?.id));
   const deleted = changedSince.filter(({ id }) => !present.some((row) => sameId(id, row?.id)));
   const asOfDay = [...present.map((row) => formerOf(row) ?? row), ...deleted];
@@ -161,7 +168,7 @@ export function dueTimes(item: Timed, day: string): Due[] {
 
 /**
  * Leaves out the times that an override replaces on that day. An override that was added after its hour
- * replaces nothing that was there before: that dose was taken by then.
+ * doesn't replace a dose that was planned before: that may be taken by then.
  */
 function withoutOverridden(due: Due[][], existing: readonly ReminderTime[], day: string): Due[][] {
   const overrides = existing.filter(({ days_of }) => days_of);
@@ -176,33 +183,36 @@ function withoutOverridden(due: Due[][], existing: readonly ReminderTime[], day:
 /** Enough for what comes every twelve weeks. */
 const maxSearchDays = 100;
 
-/** Returns the nearest day before (-1) or after (1) the given one on which an item is due. */
-export function findNearestDay(item: Timed, day: string, step: 1 | -1): string | undefined {
+/**
+ * Returns the nearest day before (-1) or after (1) the given one on which an item is due; undefined if
+ * there is none within 100 days.
+ */
+export function findNearestDueDay(item: Timed, day: string, direction: 1 | -1): string | undefined {
   for (let away = 1; away <= maxSearchDays; away++) {
-    const other = addDays(day, step * away);
+    const other = addDays(day, direction * away);
     if (dueTimes(item, other).length > 0) return other;
   }
   return undefined;
 }
 
 /**
- * True if a time that was just moved still comes at its old hour today, or tonight, and at the new one from
- * tomorrow on.
+ * True if a time that was just moved still comes at its old hour today, or tonight, and at the new one
+ * from tomorrow on. `past_times` are the item's after the move.
  */
 export function movesOnlyFromTomorrow(
-  times: readonly ReminderTime[],
-  before: readonly ReminderTime[],
+  newTimes: readonly ReminderTime[],
+  formerTimes: readonly ReminderTime[],
   past_times: readonly PastTime[] | undefined,
   today: string,
 ): boolean {
-  const item = { tracker_frequency: [...times], past_times: [...(past_times ?? [])] };
+  const item = { tracker_frequency: [...newTimes], past_times: [...(past_times ?? [])] };
   const wasMoved = (row: ReminderTime) =>
-    !before.some((former) => sameId(former.id, row.id) && clockOf(former) === clockOf(row));
-  const isTonightKept = withoutVoid(past_times).some(({ until }) => until > today) && times.some(wasMoved);
+    !formerTimes.some((former) => sameId(former.id, row.id) && clockOf(former) === clockOf(row));
+  const isTonightKept = withoutVoid(past_times).some(({ until }) => until > today) && newTimes.some(wasMoved);
   return (
     isTonightKept ||
     dueTimes(item, today).some(({ place, time }) => {
-      const row = times[place];
+      const row = newTimes[place];
       return row && wasMoved(row) && clockOf(row) !== time.slice(11) && fallsOn(row, addDays(today, 1));
     })
   );
@@ -211,10 +221,10 @@ export function movesOnlyFromTomorrow(
 const noTimes: PastTime[] = [];
 
 /**
- * Returns the times that have changed since that day, as they were then. If one has changed several times,
- * its first form after that day counts.
+ * Returns the times that were changed or deleted since that day, as they were on it. If several past
+ * forms of a time cover the day, the one that ended first applies.
  */
-function findPastTimes(past: readonly PastTime[], day: string): PastTime[] {
+function findPastTimesOn(past: readonly PastTime[], day: string): PastTime[] {
   if (past.length === 0) return noTimes;
   const held = new Map<string, PastTime>();
   for (const time of past) {
@@ -245,7 +255,7 @@ function sharedFields(item: PlanReminder | MedicationReminder, due: Due) {
   };
 }
 
-/** True if the reminder was due on the day on which its time was added, but before that moment. */
+/** True if the reminder's time was added or moved on that very day, when its hour had already passed. */
 const isFromBefore = ({ row: { timed_on }, time }: Pick<Due, 'row' | 'time'>): boolean =>
   dayIn(timed_on) === dayOf(time) && parseTime(time) < parseTime(timed_on!);
 
@@ -274,11 +284,18 @@ function medicationReminder(item: MedicationReminder, due: Due): MedicationOccur
   };
 }
 
-/** Returns the reminder of a time that the item has no more, as it was. */
-export function findPastDose(item: MedicationReminder, id: Id, time: string): MedicationOccurrence {
-  const former = sortPastTimes(withoutVoid(item.past_times)).filter((past) => sameId(past.id, id));
-  const row = former.at(-1) ?? { id };
-  return medicationReminder(item, { row, place: -1, time, amount: former.at(-1) ?? item });
+/**
+ * Returns the reminder of a deleted time that was due at `due`. Its amount is the last known one of that
+ * time, or else the item's dose.
+ */
+export function reminderOfDeletedTime(
+  item: MedicationReminder,
+  reminderId: Id,
+  due: string,
+): MedicationOccurrence {
+  const former = sortPastTimes(withoutVoid(item.past_times)).filter((past) => sameId(past.id, reminderId));
+  const row = former.at(-1) ?? { id: reminderId };
+  return medicationReminder(item, { row, place: -1, time: due, amount: former.at(-1) ?? item });
 }
 
 function planReminder(item: PlanReminder, due: Due): PlanOccurrence {

@@ -26,7 +26,7 @@ interface EditedStep extends EditedMedication {
   requested: ReminderTime;
 }
 
-/** True if the amount, the hour or the rhythm differs. First and last days don't count. */
+/** True if the amount, the hour or the rule ("every 2 days") differs. First and last days don't count. */
 export function isDifferentDose(
   step: ReminderTime,
   { requested, medication }: Omit<EditedStep, 'original'>,
@@ -42,18 +42,19 @@ export function isDifferentDose(
 }
 
 /**
- * Returns the reminder time as it is taken now: as it is saved or, if it was changed on the day `since` or
- * later, as it was before. Returns undefined if it never was a different dose: then the medication pauses.
+ * Returns the dose that is taken until the requested one begins: the saved form of `original` or, if
+ * that isn't taken yet or equals the requested dose, its form before a change today or yesterday (and
+ * not before `changedSince`). Returns undefined if neither is another dose: then the medication pauses.
  */
 export function findCurrentDose(
   change: EditedStep,
   now: Date,
-  since: string = dayText(now),
+  changedSince: string = dayText(now),
 ): ReminderTime | undefined {
   const { original, requested, saved = {} } = change;
   const [today, yesterday] = [0, -1].map((away) => addDays(dayText(now), away));
   const stored = findSame<ReminderTime>(withAmounts(saved).tracker_frequency, original);
-  const changedOn = [today, yesterday].filter((day) => stored && day >= since);
+  const changedOn = [today, yesterday].filter((day) => stored && day >= changedSince);
   const before = changedOn.map((day) => findFormBefore(day, original, saved)).find(Boolean);
   const isRequested = (time?: ReminderTime) => time && !isDifferentDose(time, change, now);
   // The user has changed it back and then postponed it: a pause.
@@ -71,16 +72,17 @@ export function findCurrentDose(
 }
 
 /**
- * Returns a reminder time as it was before somebody changed it on that day; undefined if it wasn't taken by
- * then.
+ * Returns a reminder time as it was before the user changed it on `changeDay`; undefined if it didn't
+ * change then, or wasn't taken before.
  */
-function findFormBefore(today: string, time: ReminderTime, saved: ItemRow): ReminderTime | undefined {
-  const yesterday = addDays(today, -1);
+function findFormBefore(changeDay: string, time: ReminderTime, saved: ItemRow): ReminderTime | undefined {
+  const dayBefore = addDays(changeDay, -1);
   const known = withoutVoid(saved.past_times).filter(
-    (past) => sameId(past.id, time.id) && past.until >= yesterday,
+    (past) => sameId(past.id, time.id) && past.until >= dayBefore,
   );
   const [form] = sortPastTimes(known);
-  if (!form || !isActiveOn(form, dayIn(form.timed_on) === today ? today : yesterday)) return undefined;
+  if (!form || !isActiveOn(form, dayIn(form.timed_on) === changeDay ? changeDay : dayBefore))
+    return undefined;
   const { until, is_void, ended_on, own_end, dose_q1, dose_u1, ...original } = form;
   return withAmounts({ ...saved, dose_q1, dose_u1, tracker_frequency: [original] }).tracker_frequency[0];
 }

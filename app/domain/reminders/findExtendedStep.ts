@@ -19,8 +19,8 @@ interface Change extends AddedDose {
 }
 
 /**
- * True if a new dose asks for the same amount as a step of a taper, and goes on where that would have
- * ended.
+ * True if a new dose prolongs a step of a taper that another step follows: it has the same amount and
+ * rule, begins during that step or right after it, and ends later. Its hour may differ.
  */
 export function isExtensionOf(
   { requested, medication }: AddedDose,
@@ -43,7 +43,10 @@ export function isExtensionOf(
   );
 }
 
-/** Returns the step that a new dose extends, if it replaces that step or later ones of the same dose. */
+/**
+ * Returns the step that a new dose extends, if it replaces only that step or later ones of the same
+ * dose. Returns undefined for an edited dose, and for one that replaces nothing.
+ */
 export function findExtendedStep(change: Change, times: readonly ReminderTime[]): ReminderTime | undefined {
   const { original, replaces = [] } = change;
   if (original || replaces.length === 0) return undefined;

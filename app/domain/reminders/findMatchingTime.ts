@@ -5,7 +5,7 @@ export interface DueTime {
   time: string;
   /** Neither done nor skipped. */
   isOpen: boolean;
-  /** The hour had passed when the reminder was added. */
+  /** The hour had passed when the reminder was added or switched on. */
   isFromBefore: boolean;
   /** Set if no other time follows: when the next one would have been due. */
   wouldFollow?: string;
@@ -41,17 +41,18 @@ export function findMatchingTime<Due extends DueTime>(
   const inOrder = [...times].sort(byTime);
   const next = inOrder.find((dueTime) => dueTime.time > time);
   /**
-   * Nobody makes up for an hour of an earlier day, or for one that had passed when it was added, once the
-   * next time is nearer. If no other time follows, that holds once the next one would have been due.
+   * True if the time is open, and an entry can still make up for it. That ends once the next time is
+   * nearer, for a time of an earlier day or one that had passed when it was added. If no other time
+   * follows, it ends when the next one would have been due.
    */
-  const isOpen = (dueTime: Due) => {
+  const canStillBeMeant = (dueTime: Due) => {
     const isOld = dueTime.time <= time && (dueTime.isFromBefore || dayOf(dueTime.time) < dayOf(time));
     const isNextNearer = next ? away(next) <= away(dueTime) : (dueTime.wouldFollow ?? time) < time;
     return dueTime.isOpen && !(isOld && isNextNearer);
   };
   /** Returns the open time at the hour of `due`. Of two, takes the one that was there before. */
   const findOpenAtSameHour = (due: Due | undefined) => {
-    const open = inOrder.filter((dueTime) => dueTime.time === due?.time && isOpen(dueTime));
+    const open = inOrder.filter((dueTime) => dueTime.time === due?.time && canStillBeMeant(dueTime));
     return open.find((dueTime) => !dueTime.isFromBefore) ?? open[0];
   };
   const past = inOrder.filter((dueTime) => dueTime.time <= time).reverse();
@@ -63,14 +64,14 @@ export function findMatchingTime<Due extends DueTime>(
     (nearest && away(nearest) < hour && findOpenAtSameHour(nearest)) ||
     findOpenAtSameHour(last) ||
     (isNextNear && findOpenAtSameHour(next)) ||
-    past.find((past) => isOpen(past) && isAsMuch(past))
+    past.find((past) => canStillBeMeant(past) && isAsMuch(past))
   );
 }
 
 /**
- * True if an entry can already be meant for the next time: two thirds of the pause before it are over.
- * Something that is due once a day counts from six o'clock that morning on. If there are several times a
- * day, the entry needs the full amount.
+ * True if an entry at `time` can already be meant for the next time: two thirds of the pause before it
+ * are over. If that is the only time of its day, any entry from `morning` on can. If there are several
+ * that day, the entry also needs the full amount, and can be at most `maxAhead` early.
  */
 function canAnswerNext<Due extends DueTime>(
   next: Due,
@@ -80,12 +81,17 @@ function canAnswerNext<Due extends DueTime>(
 ): boolean {
   const day = dayOf(next.time);
   const isInLastThird = 3 * msBetween(time, next.time) <= pauseBefore(next, inOrder);
-  const isOnceADay = inOrder.every((dueTime) => dueTime.time === next.time || dayOf(dueTime.time) !== day);
-  if (isOnceADay) return isInLastThird || time >= `${day} ${morning}`;
+  const isOnlyOneOfDay = inOrder.every(
+    (dueTime) => dueTime.time === next.time || dayOf(dueTime.time) !== day,
+  );
+  if (isOnlyOneOfDay) return isInLastThird || time >= `${day} ${morning}`;
   return isInLastThird && msBetween(time, next.time) <= maxAhead && isAsMuch(next);
 }
 
-/** Returns the pause before a time. The first time has none before it, and counts with the pause after it. */
+/**
+ * Returns the pause before a time, in milliseconds. The first time has none before it, and counts with
+ * the pause after it. Returns 0 if there is no other time.
+ */
 function pauseBefore(next: DueTime, inOrder: readonly DueTime[]): number {
   const before = inOrder.filter(({ time }) => time < next.time).at(-1);
   if (before) return msBetween(before.time, next.time);

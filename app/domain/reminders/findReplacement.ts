@@ -45,16 +45,16 @@ export interface ScheduleChange extends Partial<EditedMedication> {
 }
 
 /**
- * Returns the first day of doses that can still be corrected. If a dose began yesterday or later, other
- * days correct a mistake: the dose before it continues until the new first day. If it began earlier, it is
- * being taken, and other days mean a pause.
+ * Returns yesterday, or tomorrow for a pause (`isPause`). If a dose began on that day or later, a new
+ * first day corrects a mistake: the dose before it goes on until then. If it began earlier, it is being
+ * taken, and a new first day means a pause.
  */
 export const findFirstCorrectableDay = ({ isPause }: ScheduleChange, today: string): string =>
   addDays(today, isPause ? 1 : -1);
 
 /**
- * True if the dose is still to begin, or has just replaced another one and can be corrected: that one
- * continues until the new first day.
+ * True if the edited dose was still to begin, or replaced another one yesterday or today: that one then
+ * goes on until the new first day. With `isPause`, only a dose that was still to begin counts.
  */
 export function isPlannedOrCorrected(
   change: ScheduleChange & { original: ReminderTime },
@@ -71,13 +71,17 @@ export function isPlannedOrCorrected(
 export type DoseChange = ScheduleChange & EditedMedication & { requested: ReminderTime };
 
 /**
- * Finds the reminder times of the change in the current list: another phone may have changed them while the
- * user was asked.
+ * Returns the change with its reminder times as they are in the current list: another phone may have
+ * changed them while the user was asked. Deleted ones are dropped from `replaces` and `yieldsTo`, but a
+ * deleted `original` stays.
  */
-export function refreshChange<One extends ScheduleChange>(times: readonly ReminderTime[], change: One): One {
+export function refreshChange<One extends ScheduleChange>(
+  currentTimes: readonly ReminderTime[],
+  change: One,
+): One {
   const find = (outdated: ReminderTime) =>
-    times.find((time) => time === outdated || sameId(time.id, outdated.id)) ??
-    times.find((time) => isSame(time, outdated));
+    currentTimes.find((time) => time === outdated || sameId(time.id, outdated.id)) ??
+    currentTimes.find((time) => isSame(time, outdated));
   const { original, replaces, yieldsTo } = change;
   return {
     ...change,
@@ -90,16 +94,23 @@ export function refreshChange<One extends ScheduleChange>(times: readonly Remind
 export interface Replacement {
   /** Empty if the dose is taken as well, or is the same one as before. */
   replaced: readonly ReminderTime[];
-  /** The other reminder times, as they are until the dose begins. */
+  /**
+   * The schedule that the dose is put into. It has an edited dose as it is taken until the new form
+   * begins, or leaves it out if the new form replaces another dose.
+   */
   times: readonly ReminderTime[];
   /** True if the replaced doses come back after its last day. */
   isTemporary: boolean;
 }
 
-export const hasNextStep = (others: readonly ReminderTime[], times: readonly ReminderTime[]): boolean =>
-  others.some((time) => findNextStep(time, times));
+/** True if a next step is planned for at least one of these doses. */
+export const hasNextStep = (doses: readonly ReminderTime[], times: readonly ReminderTime[]): boolean =>
+  doses.some((time) => findNextStep(time, times));
 
-/** Finds the doses that a new or edited dose replaces, and tells whether they come back after it. */
+/**
+ * Finds the doses that a new or edited dose replaces, and tells whether they come back after it. An
+ * edited dose may replace its own former version: "30 mg from Monday" replaces the 20 mg.
+ */
 export function findReplacement(change: DoseChange, times: readonly ReminderTime[], now: Date): Replacement {
   const { original, requested, replaces, resumesPrevious } = change;
   const others = times.filter((time) => time !== original);
@@ -120,6 +131,10 @@ const replaceNothing = (times: readonly ReminderTime[]): Replacement => ({
   isTemporary: false,
 });
 
+/**
+ * Creates the result. The replaced doses come back if the new one has a last day, and the user has said so,
+ * a next step is planned, or one of them is a temporary override.
+ */
 function createReplacement(
   change: DoseChange,
   replaced: readonly ReminderTime[],
@@ -134,6 +149,7 @@ function createReplacement(
 
 type EditedDose = DoseChange & { original: ReminderTime };
 
+/** Lets the new form of an edited dose replace the former one, which stays in the schedule until then. */
 function replaceFormerDose(
   change: EditedDose,
   former: ReminderTime,
@@ -148,8 +164,9 @@ function replaceFormerDose(
 }
 
 /**
- * Returns the dose that stays on other days if a dose is edited: until the new one begins, or also after it.
- * Returns undefined if the edit applies at once and for good, or only moves the dose.
+ * Returns the former version of an edited dose if it is still taken on some days: until the new one
+ * begins, or also after it. Returns undefined if the edit applies at once and for good, or only moves
+ * the dose.
  */
 function findFormerDose(
   change: EditedDose,
@@ -163,7 +180,11 @@ function findFormerDose(
     : undefined;
 }
 
-/** Returns what is taken until the edited dose begins. Of a planned dose, that is the dose as it was planned. */
+/**
+ * Returns what is taken until the edited dose begins: the current dose or, if it was still to begin, the
+ * dose as it was planned. Returns undefined for a dose that has begun if only its days change, or if it
+ * isn't saved yet.
+ */
 function findDoseUntilChange(
   change: EditedDose,
   times: readonly ReminderTime[],
@@ -182,8 +203,8 @@ function findDoseUntilChange(
 }
 
 /**
- * True if the edited dose is only for some days, and the former one comes back after it: it ends while
- * that would still be taken, and the user has said so, or a next step is planned.
+ * True if the former dose comes back after the edited one: the edited one ends sooner, and the user has
+ * said so, or a next step is planned.
  */
 function isTemporaryChange(
   change: EditedDose,
@@ -198,7 +219,10 @@ function isTemporaryChange(
   return change.resumesPrevious || (hasNext && isDifferentDose(change.original, change, now));
 }
 
-/** True if another dose begins on a later day than the former one. The same amount on later days is only moved. */
+/**
+ * True if the edited dose begins after today or, if it was still to begin, after the planned day. False
+ * for a planned dose whose amount stays the same: it is only moved.
+ */
 function beginsLater(
   { original, requested, medication }: EditedDose,
   former: ReminderTime,

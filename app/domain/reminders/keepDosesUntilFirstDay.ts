@@ -19,8 +19,9 @@ interface PageChange extends EditedMedication {
 }
 
 /**
- * Returns the medication's reminder times, with the current doses until its first day; undefined if it
- * pauses until then.
+ * Returns the medication's reminder times, with the saved doses until its new first day. Returns
+ * undefined if the user has entered no other dose for a saved reminder, or if none is due until then:
+ * the new first day alone is a pause.
  */
 export function keepDosesUntilFirstDay(
   { medication, saved = {} }: EditedMedication,

@@ -9,8 +9,8 @@ import type { ReminderTime } from '../records/records';
 import type { DoseChange } from './findReplacement';
 
 /**
- * Returns the requested time. A new one becomes a step of the dose that was just deleted, unless the user
- * has said which dose it replaces.
+ * Returns the requested time. A new one becomes a step of a dose that was deleted since yesterday, or on
+ * this page, unless the user has said which dose it replaces. Deleted overrides don't count.
  */
 export function linkToDeletedDose(
   change: DoseChange,
@@ -22,10 +22,9 @@ export function linkToDeletedDose(
   const today = dayText(now);
   const known: readonly ReminderTime[] = saved.tracker_frequency ?? [];
   const deleted = withoutVoid(saved.past_times).filter(
-    ({ id, until }) =>
-      until >= addDays(today, -1) && !known.some((deletedDose) => sameId(deletedDose.id, id)),
+    ({ id, until }) => until >= addDays(today, -1) && !known.some((knownTime) => sameId(knownTime.id, id)),
   );
-  const isGone = (deletedDose: ReminderTime) => !times.some((other) => isStepOfSameDose(deletedDose, other));
+  const isGone = (time: ReminderTime) => !times.some((other) => isStepOfSameDose(time, other));
   const deletedDose = [...known, ...deleted].find(
     (time) => hasDaysFrom(time, today) && isGone(time) && !time.days_of,
   );

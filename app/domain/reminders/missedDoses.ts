@@ -18,7 +18,7 @@ export interface MissedDose {
   dose: MedicationOccurrence;
   /** The day of the medication's last dose. */
   last?: string;
-  /** Two people have caught up on the dose, unaware of each other. */
+  /** All that was taken for this dose, if two people have caught up on it, unaware of each other. */
   taken?: readonly TakenAmount[];
 }
 
@@ -27,8 +27,8 @@ const findRareMedications = ({ reminders }: ReminderBook): MedicationReminder[] 
   reminders.supp_reminders.filter((item) => !areDaily(item.tracker_frequency ?? []) && !isAsNeeded(item));
 
 /**
- * Returns the doses of earlier days that can be caught up on now, of medications that aren't taken daily.
- * Leaves out a dose that would come too soon after the last one.
+ * Returns the doses of earlier days that can be caught up on now, at most one of each medication that
+ * isn't taken daily. Leaves out a dose that would come too soon after the last one.
  */
 export function findMissedDoses(
   now: string,
@@ -51,8 +51,8 @@ export function findMissedDoses(
 }
 
 /**
- * Returns the doses of earlier days that were caught up on twice, the last time today: no reminder of today
- * shows that two were taken.
+ * Returns the doses of earlier days that were taken twice, at least once of it today, as no reminder of
+ * today shows that. Checks only medications that aren't taken daily.
  */
 export function findDoubleCatchUps(now: string, book: ReminderBook): MissedDose[] {
   const today = dayOf(now);

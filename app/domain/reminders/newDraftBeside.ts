@@ -11,24 +11,24 @@ import { type DosedItem, doseOf } from '../basics/doses';
 import { isSame } from '../basics/same';
 
 /**
- * Returns a draft for one more reminder, which follows those that are active then: it ends on their last
- * day if they share one, and has their cycle if they all have the same. If all of them are weekly, the user
- * chooses its day. Otherwise an antibiotic would be asked for on the eleventh day, chemotherapy in the week
- * off, and a weekly injection every day. While the first times are entered, it begins with the last of
- * them: "then 5 mg twice a day". A next step of a taper, which begins on the last day of the one before it
- * or later, doesn't end with that one.
+ * Returns the suggested draft for one more reminder. It has the last day of those that are active then,
+ * if they share one, and their cycle: otherwise an antibiotic would be asked for on the eleventh day,
+ * and chemotherapy in the week off. If all of them have a single weekday, or the medication is mostly
+ * taken once a week, the user has to choose the weekday.
  */
 export function newDraftBeside({ rows, defaultTime, medication, start }: NewTime, now: Date): ScheduleDraft {
-  // A new reminder needn't wait for those that are saved and planned for later.
+  // While the first times are entered, a new one begins with the last of them: "then 5 mg twice a day". It
+  // needn't wait for times that are saved and planned for later.
   const last = rows.every(({ id }) => id === undefined) ? rows.at(-1) : undefined;
   const first = start ?? [dayText(now), last ? firstDayOf(last) : ''].sort().at(-1)!;
   const beside = rows.filter((row) => hasDaysFrom(row, first));
   const amount = medication && usualAmount(medication, rows, first);
   const draft = { ...newDraft(findFreeClock(beside, defaultTime, now), now, amount), start: first };
   const others = beside.filter((row) => scheduleKindOf(row) !== 'one-time').map((row) => toDraft(row, now));
-  const isWeekly = others.length > 0 && others.every(isOnceAWeek);
-  const kind = isWeekly || (medication && isTakenWeekly(medication)) ? 'Weekly' : draft.kind;
+  const isWeekly = others.length > 0 && others.every(hasSingleWeekday);
+  const kind = isWeekly || (medication && isUsuallyWeekly(medication)) ? 'Weekly' : draft.kind;
   const end = sharedLastDay(others);
+  // A next step may begin on the last day of the step before it: it doesn't end with that one.
   return { ...draft, kind, ...sharedCycle(others), end: end === start ? null : end };
 }
 
@@ -55,18 +55,20 @@ const weeklyMedications = [
   'Ozempic', 'Wegovy', 'Mounjaro', 'Zepbound', 'Trulicity', 'Fosamax',
 ];
 
-function isTakenWeekly(item: ItemRow): boolean {
+/** True if the medication's name contains one of `weeklyMedications`. */
+function isUsuallyWeekly(item: ItemRow): boolean {
   const names = recordedNames(recordName(item));
   return weeklyMedications.flatMap(recordedNames).some((part) => names.some((name) => name.includes(part)));
 }
 
-const isOnceAWeek = ({ kind, weekdays }: ScheduleDraft): boolean =>
+const hasSingleWeekday = ({ kind, weekdays }: ScheduleDraft): boolean =>
   kind === 'Weekly' && weekdays.filter(Boolean).length === 1;
 
 function sharedLastDay([first, ...others]: readonly ScheduleDraft[]): string | null {
   return first && others.every(({ end }) => end === first.end) ? first.end : null;
 }
 
+/** Returns the cycle of the first draft if all are taken in cycles, even if the others have other lengths. */
 function sharedCycle([first, ...others]: readonly ScheduleDraft[]): Partial<ScheduleDraft> {
   if (first?.kind !== 'Cycle') return {};
   const { kind, start, activeDays, inactiveDays } = first;
@@ -74,24 +76,24 @@ function sharedCycle([first, ...others]: readonly ScheduleDraft[]): Partial<Sche
 }
 
 /**
- * Returns the time of day for a new reminder: `first`, or the next default that is far enough from the
- * others.
+ * Returns the time of day for a new reminder: `preferred` or the first default, if at least three hours
+ * away from the others; the current time if all are too near.
  */
 export function findFreeClock(
   rows: readonly ReminderTime[],
-  first: string | null | undefined,
+  preferred: string | null | undefined,
   now: Date,
 ): string {
   const taken = rows.flatMap((row) => clockOf(row) ?? []);
-  const isFree = (clock: string) => taken.every((one) => hoursBetween(one, clock) >= minHoursApart);
-  const clocks = first ? [first.slice(0, 5), ...defaultClocks] : defaultClocks;
+  const isFree = (clock: string) => taken.every((other) => hoursBetween(other, clock) >= minHoursApart);
+  const clocks = preferred ? [preferred.slice(0, 5), ...defaultClocks] : defaultClocks;
   return clocks.find(isFree) ?? dayjs(now).format('HH:mm');
 }
 
 /**
- * Returns the amount for a new reminder: as much as the others have on its first day. Returns 0 if they
- * differ, until the user enters an amount. The same holds if one-time doses differ from the dose: "500 mg,
- * then 250 mg".
+ * Returns the number to suggest as the amount of a new reminder: as much as all others have on `day`, or
+ * 0 if they differ. If there are only one-time doses, or none, the medication's dose counts, too. The
+ * unit isn't returned, even if the others have another one than the medication's dose.
  */
 export function usualAmount(item: DosedItem, rows: readonly ReminderTime[], day: string): number {
   const others = rows.filter((row) => isActiveOn(row, day));
@@ -107,8 +109,8 @@ const defaultClocks = ['20:00', '12:00', '15:30', '08:00', '23:00', '04:00'];
 export const minHoursApart = 3;
 
 /** Returns how many hours lie between two times of day, also over midnight. */
-export function hoursBetween(one: string, other: string): number {
-  const [a, b] = [one, other].map((clock) => Number(clock.slice(0, 2)) + Number(clock.slice(3, 5)) / 60);
+export function hoursBetween(clock: string, otherClock: string): number {
+  const [a, b] = [clock, otherClock].map((text) => Number(text.slice(0, 2)) + Number(text.slice(3, 5)) / 60);
   const away = Math.abs(a - b);
   return Math.min(away, 24 - away);
 }

@@ -56,9 +56,9 @@ interface NotificationChoices extends NotificationWords {
 }
 
 /**
- * True for reminders that ring once, and never together with others. After the time of an appointment, the
- * user sits at the doctor's. What the cycle announces is for the next day, and nobody would read it beside
- * other reminders.
+ * True for reminders of health records and of the cycle: they ring once, and never together with others.
+ * After the time of an appointment, the user sits at the doctor's. What the cycle announces is for the
+ * next day, and nobody would read it beside other reminders.
  */
 const ringsAlone = (reminder: DayReminder): boolean =>
   recordKindOf(reminder) !== undefined || isCycle(reminder);
@@ -104,16 +104,19 @@ function nameAmong(reminder: DayReminder, reminders: readonly DayReminder[]): st
   return reminders.some(hasSameName) ? nameInPlan(reminder) : reminderName(reminder);
 }
 
-/** Returns the notification for these reminders, as it reads when it rings at `time`. */
+/**
+ * Returns the notification for these reminders. Its title has the time `titleTime`, in milliseconds
+ * since the epoch.
+ */
 export function reminderNotification(
   reminders: readonly DayReminder[],
-  time: number,
+  titleTime: number,
   { isGeneric, userId, otherDosesOf }: NotificationWords,
 ): ReminderNotification {
   const planItems = reminders.filter((reminder) => reminder.reminder_type === 'plan_reminder');
   const isBuiltIn = planItems.some((reminder) => reminder.isBuiltIn);
   const tellsOfCycle = planItems.some((reminder) => reminder.isCycle && !reminder.isBuiltIn);
-  const due = new Date(time);
+  const due = new Date(titleTime);
   const title = `${translations.Reminder} ${dayAndTimeText(shortDateText(due), clockText(due))}`;
   const data = {
     type: 'schedule',
@@ -144,8 +147,8 @@ export function reminderNotification(
 }
 
 /**
- * Returns the reminder whose tracker opens when the notification is pressed. Several reminders open as a
- * list instead, so that none gets lost.
+ * Returns the reminder whose tracker opens when the notification is pressed: a single one for the cycle,
+ * the mood or another tracker without items. All others open as a list, so that none gets lost.
  */
 export function findTrackerReminder(reminders: readonly DayReminder[]): PlanOccurrence | undefined {
   const [only, ...others] = reminders;
@@ -157,26 +160,26 @@ export function findTrackerReminder(reminders: readonly DayReminder[]): PlanOccu
 type Rank = readonly [group: number, day: number];
 
 /**
- * Ranks a notification that rings in so many days:
+ * Ranks one ring of reminders that are due in so many days. `copy` is above 0 for repeats.
  *
  * 0. health records, as appointments: they come once, and the user may not open the app before
- * 1. doses of the next days
- * 2. all other reminders of the next days
- * 3. doses that aren't taken daily
- * 4. later doses, and repeats
+ * 1. doses of the next days (`guaranteedDoseDays`), and yesterday's last repeats
+ * 2. all other reminders of the next days (`guaranteedDays`)
+ * 3. doses that aren't taken daily (`guaranteedRareDoseDays`)
+ * 4. later doses, repeats of doses, and repeats of other reminders of the next days
  * 5. the rest
  *
- * Today's repeats rank with the first ring of a dose in five days. A dose's repeats come before all others
- * of its day.
+ * Today's repeats rank with the first ring of a dose in five days. A dose's repeats come before the
+ * other repeats of its day.
  */
-function rankOf(together: readonly DayReminder[], day: number, copy: number | null): Rank {
+function rankOf(together: readonly DayReminder[], daysAhead: number, copy: number | null): Rank {
   const doses = together.filter((reminder) => reminder.reminder_type === 'supp_reminder');
   if (recordKindOf(together[0])) return [0, 0];
-  if (day < 0 || (!copy && day < guaranteedDoseDays && doses.length > 0)) return [1, 0];
-  if (!copy && day < guaranteedDays) return [2, 0];
-  if (!copy && day < guaranteedRareDoseDays && doses.some(({ isDaily }) => !isDaily)) return [3, 0];
-  const repeatDay = day + guaranteedDoseDays + (doses.length > 0 ? 0 : 0.5);
-  return [doses.length > 0 || day < guaranteedDays ? 4 : 5, copy ? repeatDay : day];
+  if (daysAhead < 0 || (!copy && daysAhead < guaranteedDoseDays && doses.length > 0)) return [1, 0];
+  if (!copy && daysAhead < guaranteedDays) return [2, 0];
+  if (!copy && daysAhead < guaranteedRareDoseDays && doses.some(({ isDaily }) => !isDaily)) return [3, 0];
+  const repeatDay = daysAhead + guaranteedDoseDays + (doses.length > 0 ? 0 : 0.5);
+  return [doses.length > 0 || daysAhead < guaranteedDays ? 4 : 5, copy ? repeatDay : daysAhead];
 }
 
 interface Ring {
@@ -190,7 +193,10 @@ interface Ring {
 /** Returns the reminders of a day by time. With `onlyRecords`, those of health records are enough. */
 type SectionsOn = (day: string, onlyRecords: boolean) => readonly DaySection[];
 
-/** Returns all rings from now on. Once there are enough notifications, it looks only for health records. */
+/**
+ * Returns the rings from now on, for `maxDaysAhead` days. Once there are enough notifications, it looks
+ * only for health records.
+ */
 function findUpcomingRings(
   sectionsOn: SectionsOn,
   now: Date,

@@ -14,8 +14,8 @@ import type { ReminderBook, TakenDose } from './takenIndex';
 import { completeWholePlans } from './wholePlans';
 
 /**
- * Returns the reminders that a day's notifications are about. Those of a plan whose reminders are off by
- * now don't ring.
+ * Returns the reminders of a day that may ring, with their answers: all but those of plans whose
+ * reminders are off now. Only the open ones do ring.
  */
 export function findRingingReminders(day: string, book: ReminderBook): DayReminder[] {
   const { supp_reminders, plan_reminders, stack_reminders } = book.reminders;
@@ -27,27 +27,34 @@ export function findRingingReminders(day: string, book: ReminderBook): DayRemind
   return plans.size > 0 ? due.filter(({ stack_id }) => !plans.has(String(stack_id))) : due;
 }
 
-/** Returns all reminders of a day, with their answers. */
+/**
+ * Returns the reminders of a day, with their answers. If a plan's reminders were off at the end of that
+ * day, it has only the answered ones, and only on the day on which they were turned off.
+ */
 export function occurrencesOn(day: string, book: ReminderBook): DayReminder[] {
   const due = withOwnAnswers(day, book);
-  const inPlans = answeredInPlans(day, book, due);
+  const inPlans = findRemindersOfAllPlans(day, book, due);
   return completeWholePlans(applyAnswersOfOtherPlans(due, inPlans, book.reminders.others_plans));
 }
 
 /**
- * Returns a day's reminders with the answers of all plans. A value that was measured for a plan still
- * counts when that plan's reminders are off.
+ * Returns a day's reminders of all plans, as if none were off, each with its own answer: a value that
+ * was measured for a plan still counts when that plan's reminders are off. `known` is the result of
+ * `withOwnAnswers`, if the caller has it.
  */
-function answeredInPlans(
+function findRemindersOfAllPlans(
   day: string,
   { reminders, taken }: ReminderBook,
-  due?: DayReminder[],
+  known?: DayReminder[],
 ): DayReminder[] {
   const all = ignoreSilentDays(reminders);
-  return due && all === reminders ? due : withOwnAnswers(day, { reminders: all, taken });
+  return known && all === reminders ? known : withOwnAnswers(day, { reminders: all, taken });
 }
 
-/** Returns a day's reminders, each with the entry that answers it directly. */
+/**
+ * Returns a day's reminders, each with the entry that answers it. Leaves aside the answers of other
+ * plans.
+ */
 function withOwnAnswers(day: string, book: ReminderBook): DayReminder[] {
   const due = withNamedAnswers(day, book);
   const unlinked = findUnlinkedAnswers(due, day, book);
@@ -63,7 +70,10 @@ const withAnswer = (
     ? { ...reminder, last_taken: answer.time, log_id: answer.logId }
     : reminder;
 
-/** Returns a day's reminders with the entries that name them. */
+/**
+ * Returns a day's reminders, each with the entry that names it. Includes taken doses whose reminder time
+ * was deleted. Leaves out a dose that was taken at the other hour of that night.
+ */
 function withNamedAnswers(day: string, book: ReminderBook): DayReminder[] {
   const { reminders, taken } = book;
   const doses = doseAnswersOn(day, book);
@@ -96,7 +106,7 @@ const findUnlinkedAnswers = (
 ): Map<DayReminder, UnlinkedEntry> =>
   matchUnlinkedEntries(day, due, taken.unlinkedOn, {
     others_plans: reminders.others_plans,
-    dueOn: (other) => plannedOn(other, reminders),
+    plannedOn: (other) => plannedOn(other, reminders),
   });
 
 /** Returns the entry that answers a reminder without naming it. */
@@ -108,9 +118,16 @@ export function findUnlinkedAnswer(reminder: DayReminder, book: ReminderBook): U
 
 /** Returns the answered reminder of another plan that also answers this one. */
 export const findAnswerOfOtherPlan = (reminder: DayReminder, book: ReminderBook): DayReminder | undefined =>
-  findAnsweredInOtherPlan(reminder, answeredInPlans(dayOf(reminder.time), book), book.reminders.others_plans);
+  findAnsweredInOtherPlan(
+    reminder,
+    findRemindersOfAllPlans(dayOf(reminder.time), book),
+    book.reminders.others_plans,
+  );
 
-/** True if the dose answers a reminder. Otherwise it was taken on demand. */
+/**
+ * True if the dose answers a reminder of `occurrencesOn`. Otherwise it counts as taken on demand, as
+ * while its plan's reminders are off.
+ */
 export function answersReminder(dose: TakenDose, book: ReminderBook): boolean {
   // Return early: charts ask this for the extra doses of years.
   if (!dose.dose.reminder_id) return false;

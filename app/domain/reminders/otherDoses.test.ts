@@ -4,7 +4,7 @@ import { describeReminder } from '../today/rowState';
 import { findMissedDoses } from './missedDoses';
 import { reminderNotification } from './notifications';
 import { occurrencesOn } from './occurrences';
-import { findDosesBefore, findOtherDoses } from './otherDoses';
+import { findDosesToWarnOf, findOtherDoses } from './otherDoses';
 import { takenIndex } from './takenIndex';
 
 // A Wednesday.
@@ -329,7 +329,7 @@ test.each([
   (_, days, last, now, count) => {
     const reminders = plan(['10:00'], days);
     const taken = takenIndex((one) => (last.startsWith(one.slice(5)) ? [dose(`${last} for 0 05-20`, ['10:00'])] : [])); // prettier-ignore
-    expect(findDosesBefore(5, undefined, `2026-${now}:00`, { reminders, taken })).toHaveLength(count);
+    expect(findDosesToWarnOf(5, undefined, `2026-${now}:00`, { reminders, taken })).toHaveLength(count);
   },
 );
 

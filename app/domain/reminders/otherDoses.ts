@@ -13,7 +13,7 @@ import type { RemindersPayload } from '../records/records';
 import { reminderKey } from './reminderState';
 import { doseAnswersOn, isDose, findPlannedDoses } from './doseAnswers';
 import { countsAsItem, isOfItem, isOfMedication, isTooSoon, findLastDose } from './dosesOfItem';
-import { findNearestDay } from './dueOn';
+import { findNearestDueDay } from './dueOn';
 import type { TakenAmount } from './takenTexts';
 import { maxDaysAwayOfRareDose, maxDaysAway, type ReminderBook, type TakenDose } from './takenIndex';
 
@@ -35,11 +35,11 @@ const halfADay = aDay / 2;
 const eightHours = aDay / 3;
 
 /**
- * True if the medication was just given from another plan: less than eight hours from the reminder's time
- * or from now. If it isn't taken daily, any dose that is mentioned counts. The reminder then needs a tap of
- * its own.
+ * True if one of the mentioned doses was given in another plan, less than eight hours from the
+ * reminder's time or from now. If the medication isn't taken daily, any mentioned dose of another plan
+ * counts. The reminder then needs a tap of its own.
  */
-export function isJustGiven(
+export function wasJustGivenInOtherPlan(
   mentioned: readonly TakenAmount[],
   { time: due, isDaily }: Pick<MedicationOccurrence, 'time' | 'isDaily'>,
   now: string,
@@ -65,10 +65,10 @@ interface MentioningDose {
 }
 
 /**
- * True if the reminder mentions that dose. An open reminder mentions each dose of its medication since
- * which less than two thirds of the pause have passed, whoever gave it, and the extra doses since the time
- * before it, up to half a day back. An answered reminder mentions only the extra doses of its own day. The
- * last one of the day also mentions those after it.
+ * True if the reminder mentions that dose of its medication. It mentions the extra doses since the time
+ * before it, at most half a day back; the last one of the day also those after it. While it is open, it
+ * also mentions each dose, whoever gave it, that would make this one too soon. Once it is answered, it
+ * mentions only doses of its own day.
  */
 function isMentioned(taken: TakenDose, mentioning: MentioningDose, reminders: RemindersPayload): boolean {
   const { dose, time } = taken;
@@ -82,45 +82,54 @@ function isMentioned(taken: TakenDose, mentioning: MentioningDose, reminders: Re
   return isExtra || isTooSoon(away, countsAsItem(taken, itemId, reminders) ? pause : maxPause);
 }
 
-/** Returns after how many days a medication is due again, by the nearest day before or after this one. */
-function findDaysToNext(
+/**
+ * Returns how many days lie between the reminder and the nearest other day on which the medication is
+ * due, before or after it. Returns 1 if it is taken daily, or on no other day.
+ */
+function findDaysToNearestDose(
   { id, time, isDaily }: Pick<MedicationOccurrence, 'id' | 'time' | 'isDaily'>,
   reminders: RemindersPayload,
 ): number {
   const item = isDaily ? undefined : reminders.supp_reminders.find((item) => sameId(item.id, id));
   if (!item) return 1;
   const day = dayOf(time);
-  const others = [findNearestDay(item, day, -1), findNearestDay(item, day, 1)];
+  const others = [findNearestDueDay(item, day, -1), findNearestDueDay(item, day, 1)];
   const away = others.flatMap((other) => (other ? Math.abs(daysBetween(day, other)) : []));
   return away.length > 0 ? Math.min(...away) : 1;
 }
 
 /**
  * Returns how many days lie between the doses of an item around a day, on which it needn't be due
- * itself.
+ * itself. Returns 1 if it is taken daily, or has no reminders.
  */
 function findDaysBetweenDoses(itemId: unknown, day: string, reminders: RemindersPayload): number {
   const item = reminders.supp_reminders.find(({ id }) => sameId(id, itemId));
   if (!item || areDaily(item.tracker_frequency ?? [])) return 1;
-  const time = findNearestDay(item, day, 1) ?? findNearestDay(item, day, -1);
-  return time ? findDaysToNext({ id: item.id, time, isDaily: false }, reminders) : 1;
+  const time = findNearestDueDay(item, day, 1) ?? findNearestDueDay(item, day, -1);
+  return time ? findDaysToNearestDose({ id: item.id, time, isDaily: false }, reminders) : 1;
 }
 
-/** Returns the doses of a medication from so many days before it is due until it is taken, up to today. */
+/**
+ * Returns the doses of the item's medication, from all plans, between `daysBefore` days before it is due
+ * and the day on which it is taken (`at`), but none after today.
+ */
 function findTakenAround(
   { itemId, due, at }: Pick<MentioningDose, 'itemId' | 'due' | 'at'>,
-  days: number,
+  daysBefore: number,
   now: string,
   { reminders, taken }: ReminderBook,
 ): TakenDose[] {
   const [first, last] = [due, at].map(dayOf).sort();
-  const [from, today] = [addDays(first, -days), dayOf(now)];
+  const [from, today] = [addDays(first, -daysBefore), dayOf(now)];
   const to = last < today ? last : today;
   const doses = from > to ? [] : daysIn({ from, to }).flatMap((day) => taken.takenOn(day));
   return doses.filter((dose) => isOfMedication(dose, itemId, reminders));
 }
 
-/** Returns the doses that a reminder mentions if it is answered at `at`, including those of `entered`. */
+/**
+ * Returns the doses that a reminder mentions if it is answered at `at`. `entered` are doses of a
+ * check-in that isn't saved yet.
+ */
 function findDosesToMention(
   reminder: MedicationOccurrence,
   { at, isOpen }: Pick<MentioningDose, 'at' | 'isOpen'>,
@@ -130,7 +139,7 @@ function findDosesToMention(
 ): TakenDose[] {
   const { reminders } = book;
   const { id: itemId, time: due } = reminder;
-  const days = findDaysToNext(reminder, reminders);
+  const days = findDaysToNearestDose(reminder, reminders);
   const enteredDoses = entered.filter((taken) => isOfMedication(taken, itemId, reminders));
   const doses = [...findTakenAround({ itemId, due, at }, days, now, book), ...enteredDoses];
   // Nothing was taken yet on most days ahead.
@@ -146,7 +155,7 @@ function findDosesToMention(
 /** Returns when the reminder's dose would be taken: now, if it is overdue and not due again yet. */
 function expectedTimeOf(reminder: MedicationOccurrence, now: string, reminders: RemindersPayload): string {
   const { time } = reminder;
-  return now > time && msBetween(time, now) < findDaysToNext(reminder, reminders) * aDay ? now : time;
+  return now > time && msBetween(time, now) < findDaysToNearestDose(reminder, reminders) * aDay ? now : time;
 }
 
 /**
@@ -164,7 +173,10 @@ export function dayOfLastDose(
   return due < day && findPlannedDoses(day, itemId, reminders).length > 0 ? due : day;
 }
 
-/** Returns the day on which the medication was last taken, before the reminder's own day. */
+/**
+ * Returns the day of the medication's last dose. Returns undefined if that was on the reminder's own
+ * day.
+ */
 function findLastTakenDay({ id, time }: MedicationOccurrence, book: ReminderBook): string | undefined {
   const last = findLastDose(id, dayOf(time), book);
   const day = last && dayOfLastDose(last, id, book.reminders);
@@ -172,8 +184,8 @@ function findLastTakenDay({ id, time }: MedicationOccurrence, book: ReminderBook
 }
 
 /**
- * Returns how much each dose was, when it was taken, when it was due, and its plan. The due time is left
- * out if it is that of the reminder, and the plan if it is the same.
+ * Returns how much each dose was, when it was taken, when it was due, and its plan. Leaves out the due
+ * time and the plan if they are those of the reminder beside which the doses are shown (`beside`).
  */
 export function toTakenAmounts(
   doses: readonly TakenDose[],
@@ -195,8 +207,9 @@ export function toTakenAmounts(
 }
 
 /**
- * Returns the other doses of a reminder's medication; undefined if there are none. `entered` are the doses
- * of a check-in that isn't saved yet: the user may think that they are logged.
+ * Returns the other doses of a reminder's medication that have to be mentioned, as a second dose for the
+ * same reminder; undefined if there are none. `entered` are the doses of a check-in that isn't saved
+ * yet: the user may think that they are logged.
  */
 export function findOtherDoses(
   reminder: DayReminder,
@@ -228,11 +241,12 @@ export function findOtherDoses(
 }
 
 /**
- * Returns the doses to show when an item's medication is taken at `now`: all doses of the item on that day,
- * and those that its reminder mentions. An extra dose mentions those of the last half day or, if the
- * medication isn't taken daily, follows the rule of the reminders.
+ * Returns the doses to warn of when an item is taken at `now`: all doses of the item on that day, and
+ * those that its reminder mentions. Without a reminder, it is an extra dose, and mentions the extra
+ * doses of the last half day and all doses of the last eight hours. If the medication isn't taken daily,
+ * two thirds of its usual pause count in place of these hours.
  */
-export function findDosesBefore(
+export function findDosesToWarnOf(
   itemId: unknown,
   reminder: MedicationOccurrence | undefined,
   now: string,

@@ -33,8 +33,9 @@ const isWeekdayOverrideOf = (time: ReminderTime, other: ReminderTime): boolean =
   !time.all_days && isOverrideOf(time, other);
 
 /**
- * Postpones the overrides of a postponed dose, too. If only tonight's override is skipped, the dose below
- * it is postponed until tomorrow.
+ * Postpones the doses that would come in place of a postponed one, which has already moved in `times`:
+ * its weekday overrides until the same day or, if only tonight's override is skipped, the dose that it
+ * overrides until tomorrow. Changes nothing if the postponed dose isn't saved yet.
  */
 export function postponeWithOverrides(
   { original, requested, saved }: PostponedDose,
@@ -54,8 +55,9 @@ export function postponeWithOverrides(
 }
 
 /**
- * Keeps alternating doses apart. Of 5 mg and 7.5 mg every other day, tonight's 5 mg are postponed until
- * tomorrow, the day of the 7.5 mg: they come on their next turn.
+ * Returns the requested time, with a later first day if the chosen one is the turn of another dose. Of 5
+ * mg and 7.5 mg every other day, tonight's 5 mg are postponed until tomorrow, the day of the 7.5 mg:
+ * they come on their next turn.
  */
 export function keepAlternation(
   { original, requested }: PostponedDose,
@@ -76,7 +78,7 @@ export function keepAlternation(
   return isSkipped ? continueFrom({ ...requested, start_date: original.start_date }, first) : requested;
 }
 
-/** True if the time is due after `day` and before `next`. */
+/** True if the time is due after `day` and before `next`. Looks at most 100 days ahead. */
 export const isDueBetween = (time: ReminderTime, day: string, next: string): boolean =>
   Array.from({ length: Math.min(daysBetween(day, next) - 1, 100) }, (_, away) => addDays(day, 1 + away)).some(
     (date) => fallsOn(time, date),

@@ -2,7 +2,7 @@ import { indexDay, type IndexedLogs } from '../logs/logIndex';
 import { createEmptyRequest } from '../logs/logs';
 import type { LogEntry, RemindersPayload } from '../records/records';
 import { withCycleDays } from './cycleReminders';
-import { findLastLogged, remindersByPlan, type ReminderRow } from './reminderRows';
+import { findLastLoggedTime, remindersByPlan, type ReminderRow } from './reminderRows';
 
 const day = '2024-05-22';
 const logs = (...entries: LogEntry[]): IndexedLogs => ({
@@ -20,14 +20,14 @@ test('finds when an item was last taken, not when that was logged', () => {
     adherence: [dose('Zinc', '08:05:00'), dose('Zinc', '13:10:00'), dose('Iron', '20:00:00')] as never,
   });
   const ofOthers = checkIn({ adherence: [dose('Zinc', '19:00:00')] as never }, 6);
-  expect(findLastLogged(row, logs(ofOthers, taken))).toBe(`${day} 13:10:00`);
-  expect(findLastLogged(row, logs(ofOthers))).toBeUndefined();
+  expect(findLastLoggedTime(row, logs(ofOthers, taken))).toBe(`${day} 13:10:00`);
+  expect(findLastLoggedTime(row, logs(ofOthers))).toBeUndefined();
 });
 
 test('finds the last mood in any of the person’s plans', () => {
   const row = { kind: 'mood', name: 'backend_mood', planId: 5, item: {} } as ReminderRow;
   const told = checkIn({ mood: { value: 7, moodDate: `${day} 10:42:00` } as never }, 6);
-  expect(findLastLogged(row, logs(told))).toBe(`${day} 10:42:00`);
+  expect(findLastLoggedTime(row, logs(told))).toBe(`${day} 10:42:00`);
 });
 
 test('keeps “less fertile” in the list until the next period is entered', () => {

@@ -43,13 +43,14 @@ export interface PlanReminders {
 
 type Reminder = PlanReminder | MedicationReminder;
 
+/** Returns the reminder times of an item that still have days to come, by time of day. */
 function rowsOf(item: Reminder, kind: TrackerKind): ReminderRow[] {
   const times: ReminderTime[] = Array.isArray(item.tracker_frequency) ? item.tracker_frequency : [];
   const row: ItemRow = item;
   const itemId = row[formOf(kind).id] ?? item.id;
   const name = row.type_name || row.ele_name || row.med_name || '';
-  // Leave out the steps of a taper that are over: the medication's own page shows them. Cycle reminders
-  // come again with the next cycle.
+  // The medication's own page shows the steps of a taper that are over. Cycle reminders come again with the
+  // next cycle.
   const isAhead = (time: ReminderTime) =>
     time &&
     (kind === 'cycle' ||
@@ -100,10 +101,11 @@ export const countTimes = (plans: readonly PlanReminders[]): number =>
 const maxLoggedDays = 30;
 
 /**
- * Returns when the item was last taken, done or measured in its plan, "YYYY-MM-DD HH:mm:ss". What a person
- * has once, as the mood, counts in any of their plans: `logs` are one person's.
+ * Returns when the item was last taken, done or measured in its plan, "YYYY-MM-DD HH:mm:ss". What a
+ * person has once, as the mood, counts in any of their plans: `logs` are one person's. If the last 30
+ * days with the item have no such entry, returns the time that the service knows.
  */
-export function findLastLogged(
+export function findLastLoggedTime(
   { kind, name, planId, item }: ReminderRow,
   logs: IndexedLogs,
 ): string | undefined {

@@ -20,31 +20,34 @@ const reminderIdOf = (reminder: DayReminder): string =>
 /** Ids are unique only within such a space: an appointment may have the id of a dose. */
 const idSpaceOf = (reminder: DayReminder): string => recordKindOf(reminder) ?? reminder.reminder_type;
 
-/** Returns a key that tells the reminder from all others. */
+/**
+ * Returns a key that tells the reminder from all others. It changes if the reminder moves to another
+ * time, or if the service replaces its local id (see `refreshReminders`).
+ */
 export const reminderKey = (reminder: DayReminder): string =>
   [idSpaceOf(reminder), reminderIdOf(reminder), reminder.time].join(' ');
 
 /**
- * Returns the announced reminders as they are now, with their answers. Deleted ones are left out. No
- * current reminder stands for two announced ones: a deleted pill must not pass for another one of the same
- * name.
+ * Returns the current state of reminders that were announced or skipped earlier. Leaves out those that
+ * were deleted, or moved to another time. No current reminder stands for two earlier ones: a deleted
+ * pill must not pass for another one of the same name.
  */
 export function refreshReminders(
   announced: readonly DayReminder[],
-  occurrencesOn: (day: string) => readonly DayReminder[],
+  remindersOn: (day: string) => readonly DayReminder[],
 ): DayReminder[] {
-  const findAtSameTime = (reminder: DayReminder) =>
-    occurrencesOn(dayOf(reminder.time)).filter(
+  const findAllAtSameTime = (reminder: DayReminder) =>
+    remindersOn(dayOf(reminder.time)).filter(
       (other) => idSpaceOf(other) === idSpaceOf(reminder) && other.time === reminder.time,
     );
   const found = announced.map((reminder) =>
-    findAtSameTime(reminder).find((other) => reminderIdOf(other) === reminderIdOf(reminder)),
+    findAllAtSameTime(reminder).find((other) => reminderIdOf(other) === reminderIdOf(reminder)),
   );
   const known = new Set(found.flatMap((reminder) => (reminder ? reminderKey(reminder) : [])));
   return announced.flatMap((reminder, place) => {
     const current =
       found[place] ??
-      findAtSameTime(reminder).find(
+      findAllAtSameTime(reminder).find(
         (other) => !known.has(reminderKey(other)) && hasServiceId(reminder, other),
       );
     if (!current) return [];
@@ -76,14 +79,18 @@ export function findExpiry(reminders: readonly DayReminder[]): number | undefine
   return Math.max(...reminders.map(({ time }) => parseTime(time).getTime())) + aDay;
 }
 
+/** True until the reminder is answered. A skipped one stays open. */
 export const isOpen = ({ last_taken }: DayReminder): boolean => !last_taken;
 
-/** True if the reminder is open only because its time was added after that hour: nobody has missed it. */
+/**
+ * True if the reminder is open, but its hour had passed when its time was added, or when its plan's
+ * reminders were switched on: nobody has missed it.
+ */
 export const wasAddedLate = (reminder: DayReminder): boolean =>
   reminder.reminder_type !== 'stack_reminder' && reminder.isFromBefore && isOpen(reminder);
 
 /** Returns a key for the item of a reminder. Items of different kinds may have the same id. */
-const itemOf = (reminder: DayReminder): string =>
+const itemKeyOf = (reminder: DayReminder): string =>
   'type' in reminder ? `${reminder.type} ${reminder.id}` : '';
 
 /**
@@ -92,14 +99,14 @@ const itemOf = (reminder: DayReminder): string =>
  * that hour goes, too.
  */
 export function withoutPassedTimes(reminders: readonly DayReminder[]): DayReminder[] {
-  const hasLater = (reminder: DayReminder) =>
+  const hasLaterDoneOrPassed = (reminder: DayReminder) =>
     reminders.some(
       (other) =>
-        itemOf(other) === itemOf(reminder) &&
+        itemKeyOf(other) === itemKeyOf(reminder) &&
         other.time > reminder.time &&
         (!isOpen(other) || wasAddedLate(other)),
     );
-  return reminders.filter((reminder) => !wasAddedLate(reminder) || !hasLater(reminder));
+  return reminders.filter((reminder) => !wasAddedLate(reminder) || !hasLaterDoneOrPassed(reminder));
 }
 
 /**
@@ -110,8 +117,8 @@ export const countsForDay = (reminder: DayReminder): boolean =>
   kindOfReminder(reminder) !== undefined && !wasAddedLate(reminder);
 
 /**
- * False on a first day on which most hours had passed: "0 of 1 done" would stand above the open circles of
- * a whole morning.
+ * True if "4 of 8 done" is shown. On a first day on which most hours had passed, "0 of 1 done" would
+ * stand above the open circles of a whole morning.
  */
 export const showsProgress = (reminders: readonly DayReminder[]): boolean =>
   reminders.filter(countsForDay).length > reminders.filter(wasAddedLate).length;

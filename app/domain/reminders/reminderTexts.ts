@@ -75,7 +75,7 @@ export function reminderLabel(reminder: DayReminder): string {
   return reminderName(reminder) + dose + planInBrackets(reminder);
 }
 
-/** "Ramipril (Heart)", if the name alone doesn't tell whose reminder it is. */
+/** "Ramipril (Heart)", for places where the name alone doesn't tell whose reminder it is. */
 export const nameInPlan = (reminder: DayReminder): string =>
   reminderName(reminder) + planInBrackets(reminder);
 
@@ -84,11 +84,11 @@ export const nameInPlan = (reminder: DayReminder): string =>
  * yet: Amoxicillin (Ben)". The plan is named, as a dose of that name may just have been logged for another
  * plan.
  */
-export function loggedText(count: number, left: readonly DayReminder[] = []): string {
-  const logged = plural('today_all_logged', count);
-  const last = left.at(-1);
+export function loggedText(loggedCount: number, notLogged: readonly DayReminder[] = []): string {
+  const logged = plural('today_all_logged', loggedCount);
+  const last = notLogged.at(-1);
   if (!last) return logged;
-  const names = [...left.slice(0, -1).map(nameInPlan), reminderName(last)];
+  const names = [...notLogged.slice(0, -1).map(nameInPlan), reminderName(last)];
   // This text has the plan in its brackets, where others have a time.
   const time = planName({ name: last.stack_name });
   return `${logged} ${fill(translations.taken_not_logged, { name: joinWithCommas(names), time })}`;
@@ -101,7 +101,10 @@ export function recordMessage(reminder: PlanOccurrence): string {
   return [what, peopleText(patient_name, caregiver_name)].filter(Boolean).join(' · ');
 }
 
-/** Returns the line below the label. */
+/**
+ * Returns what a notification says below the reminder's label: "Tap to check in", the text of a health
+ * record, or what the cycle announces.
+ */
 export function reminderMessage(reminder: DayReminder): string {
   if (reminder.reminder_type !== 'plan_reminder') return translations.tap_to_check_in;
   if (recordKindOf(reminder)) return recordMessage(reminder);
@@ -110,7 +113,7 @@ export function reminderMessage(reminder: DayReminder): string {
   return key ? translations[key] : '';
 }
 
-/** Returns the item's own emoji, else that of its tracker. Some have none. */
+/** Returns the emoji of the health record or the item, else that of its tracker; empty if there is none. */
 export function reminderEmoji(reminder: DayReminder): string {
   const record = recordKindOf(reminder);
   if (record) return recordForm(record).display!.icon;

@@ -35,4 +35,5 @@ export function findDaysToCompare(rows: readonly ReminderTime[], today: string):
   return [...new Set([today, ...later].flatMap(listComparedDays))].sort();
 }
 
+/** Returns "HH:mm"; undefined if the reminder time has no time of day. */
 export const minuteOf = (row: ReminderTime) => clockOf(row)?.slice(0, 5);

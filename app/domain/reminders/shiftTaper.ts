@@ -33,8 +33,9 @@ interface MovedStep {
 }
 
 /**
- * Moves a dose to other days, and with it the later steps of the taper, at all of its hours. Returns all
- * times.
+ * Overwrites an edited dose with its new form. If its days change, the later steps of the taper move
+ * along, at all of its hours. With `movesAlone`, or if only its last day is now earlier, the other hours
+ * stay. Steps that the dose now skips are removed. Returns all times.
  */
 export function shiftTaper(change: MovedStep, times: readonly ReminderTime[], today: string): ReminderTime[] {
   const { original, requested, medication } = change;
@@ -75,10 +76,14 @@ const dayAfter = (day: string): string => addDays(day, 1);
 const shiftLastDay = (end: string, shifts: ShiftByDay): string =>
   addDays(end, shifts.get(dayAfter(end)) ?? 0);
 
-function shiftStep(time: ReminderTime, shifts: ShiftByDay, lastDay: string | undefined): ReminderTime {
+/**
+ * Moves the first day of a step, and its last day unless the next step sets that, as far as the changes of
+ * dose on these days move.
+ */
+function shiftStep(time: ReminderTime, shifts: ShiftByDay, medicationEnd: string | undefined): ReminderTime {
   const end = lastDayOf(time);
   // A step that lasts until the next one has no last day of its own to move.
-  const isOpen = ownLastDay(time) === undefined && end !== lastDay;
+  const isOpen = ownLastDay(time) === undefined && end !== medicationEnd;
   const last = end && !isOpen ? shiftLastDay(end, shifts) : undefined;
   const days = shifts.get(firstDayOf(time));
   if (days) return continueFrom(withLastDay(time, last), addDays(firstDayOf(time), days));
@@ -89,18 +94,18 @@ function shiftStep(time: ReminderTime, shifts: ShiftByDay, lastDay: string | und
  * Finds out how far each change of dose moves. A step that moves is taken for as long as before, so the
  * change after it moves, too.
  */
-function findShifts(change: MovedStep, times: readonly ReminderTime[], today: string): ShiftByDay {
+function findShifts(change: MovedStep, linkedTimes: readonly ReminderTime[], today: string): ShiftByDay {
   const { original, requested } = change;
   const [begin, first] = [original, requested].map(firstDayOf);
   const [end, last] = [original, requested].map(lastDayOf);
   // A dose that is already taken pauses, and ends as planned.
-  const isPlanned = isPlannedOrCorrected(change, times, today);
+  const isPlanned = isPlannedOrCorrected(change, linkedTimes, today);
   const byFirst = isPlanned ? daysBetween(begin, first) : 0;
   const shifts = new Map([[begin, byFirst]]);
   // A dose that is taken again after its last day isn't extended.
   if (!end || !last || (!isPlanned && first > end)) return shifts;
   const isNextOfSameDose = (time: ReminderTime) => isStepOfSameDose(time, original) && firstDayOf(time) > end;
-  const inOrder = [...times].sort((time, other) => firstDayOf(time).localeCompare(firstDayOf(other)));
+  const inOrder = [...linkedTimes].sort((time, other) => firstDayOf(time).localeCompare(firstDayOf(other)));
   const isFollowed = inOrder.some((time) => firstDayOf(time) > end);
   // An unchanged last day moves with the first one if other steps follow. The last day of the final step
   // stays: the sheet has shown it.
@@ -115,7 +120,10 @@ function findShifts(change: MovedStep, times: readonly ReminderTime[], today: st
   return shifts;
 }
 
-/** Ends the moved step on that day. If it had no last day of its own, it still has none. */
+/**
+ * Ends the moved step on that day, right before the next one. If it had no last day of its own, it still
+ * has none, and a later one stays.
+ */
 const extendToNextStep = (change: MovedStep, end: string): ReminderTime => {
   const { original } = change;
   const until = endsOnOwnLastDay(original) ? end : findLatestLastDay([original, withLastDay(original, end)]);

@@ -15,7 +15,10 @@ export interface ReminderAnswer {
 }
 
 export interface TakenIndex {
-  /** Returns the answer to a reminder time on a day. Built-in measurements are also found by their name. */
+  /**
+   * Returns the entry that names a reminder time and answers its reminder of that day. Built-in
+   * measurements are also found by their name. For doses, use `doseAnswersOn`.
+   */
   answerTo(
     kind: TrackerKind | undefined,
     reminderId: unknown,
@@ -25,11 +28,14 @@ export interface TakenIndex {
   /** Returns the entries of that day that name no reminder, earliest first. */
   unlinkedOn(day: string): readonly UnlinkedEntry[];
   /**
-   * Returns the doses that name a reminder of that day, earliest first, if they were taken at most so many
-   * days from it.
+   * Returns the doses that name a reminder of that day, earliest first. Reads the logs of `daysAround`
+   * days before and after it. Doses from further away are included if their logs were read before.
    */
-  dosesMeantFor(day: string, maxDays?: number): readonly TakenDose[];
-  /** Returns all doses of medications that were taken that day, whichever day they are for. */
+  dosesMeantFor(day: string, daysAround?: number): readonly TakenDose[];
+  /**
+   * Returns all doses of medications that were taken that day, whichever day they are for, earliest
+   * first.
+   */
   takenOn(day: string): readonly TakenDose[];
   /**
    * Returns the doses in that day's logs. The list stays the same object until one of these logs changes,
@@ -62,9 +68,10 @@ export const maxDaysAway = 7;
 export const maxDaysAwayOfRareDose = 45;
 
 /**
- * Indexes the logs by the reminders that they answer. When logs change, a new index replaces it. It reads
- * only the days that are asked for and those around them, so it costs the same after a month and after five
- * years. `today` is the user's local day: after a flight to the west, entries may have tomorrow's date.
+ * Indexes the logs by the reminders that they answer. When logs change, a new index replaces it. It
+ * reads only the days that are asked for and those around them, so it costs the same after a month and
+ * after five years. `today` is the user's local day: after a flight to the west, entries with tomorrow's
+ * date count for today.
  */
 export function takenIndex(entriesOn: (day: string) => readonly LogEntry[], today?: string): TakenIndex {
   const taken = new Map<string, DayAnswer>();
@@ -92,13 +99,14 @@ export function takenIndex(entriesOn: (day: string) => readonly LogEntry[], toda
     }
   }
 
+  /** Returns the day on which something was logged. Days after today count as today. */
   const localDayOf = ({ time }: { time: string }): string =>
     today && dayOf(time) > today ? today : dayOf(time);
 
-  function readAround(day: string, maxDays = maxDaysAway): void {
-    if ((askedDays.get(day) ?? 0) >= maxDays) return;
-    askedDays.set(day, maxDays);
-    for (let away = -maxDays; away <= maxDays; away++) read(addDays(day, away));
+  function readAround(day: string, daysAround = maxDaysAway): void {
+    if ((askedDays.get(day) ?? 0) >= daysAround) return;
+    askedDays.set(day, daysAround);
+    for (let away = -daysAround; away <= daysAround; away++) read(addDays(day, away));
   }
 
   return {
@@ -111,8 +119,8 @@ export function takenIndex(entriesOn: (day: string) => readonly LogEntry[], toda
       readAround(day);
       return inOrder(unlinked.get(day));
     },
-    dosesMeantFor(day, maxDays) {
-      readAround(day, maxDays);
+    dosesMeantFor(day, daysAround) {
+      readAround(day, daysAround);
       return inOrder(dosesByDueDay.get(day));
     },
     takenOn(day) {
@@ -223,7 +231,10 @@ const hasFactorsOf = (kind: LogKindName, log: LogEntry): boolean =>
 const isMeasured = ({ field }: Vital, log: LogEntry): boolean =>
   Number(log[field]) > 0 && (field !== 'bp_top' || Number(log.bp_bottom) > 0);
 
-/** Returns what a log answers as a whole, by the reminder that it names itself. */
+/**
+ * Returns the answers of a log that names a reminder itself. It doesn't say which of its entries answers
+ * that, so there is an answer for each kind that it holds.
+ */
 function wholeLogAnswers(log: LogEntry): Answer[] {
   const { date_time: logTime, reminder_id: reminderId } = log;
   const held = getItemKeys(log);

@@ -19,34 +19,37 @@ export interface TakenAmount {
 const isNear = (day: string, other: string): boolean => Math.abs(daysBetween(day, other)) < 7;
 
 /** "Mon", "3 Dec". Never "yesterday", as notifications are written ahead. */
-const dayWords = (of: string, day: string): string =>
-  isNear(of, day) ? shortWeekdayOf(of) : shortDateText(of);
+const dayWords = (day: string, shownOn: string): string =>
+  isNear(day, shownOn) ? shortWeekdayOf(day) : shortDateText(day);
 
 const hour = 3_600_000;
 
 /** If a dose is later than this, "for Thu" reads as if it were early. */
 const maxWeekdayDistance = 3;
 
-/** "For 2:00 PM", "For Tue", "For Nov 5"; empty if the dose was taken less than an hour from its time. */
-export function dueText({ time, due }: Pick<TakenAmount, 'time' | 'due'>, day: string): string {
+/**
+ * "For 2:00 PM", "For Tue", "For Nov 5"; empty for an extra dose, or if the dose was taken less than an
+ * hour from its time. `shownOn` is the day that the text around it is about.
+ */
+export function dueText({ time, due }: Pick<TakenAmount, 'time' | 'due'>, shownOn: string): string {
   if (!due || Math.abs(msBetween(due, time)) < hour) return '';
   const of = dayOf(due);
   const away = Math.abs(daysBetween(of, dayOf(time)));
   if (away === 0) return fill(translations.dose_for, { time: clockText(due.slice(11)) });
   return fill(translations.dose_for, {
-    time: away > maxWeekdayDistance ? shortDateText(of) : dayWords(of, day),
+    time: away > maxWeekdayDistance ? shortDateText(of) : dayWords(of, shownOn),
   });
 }
 
 /**
- * "8:04 AM", and in brackets its day if it isn't `day`, its amount, when it was due, and its plan: "8:04 AM
- * (Mon, 2 units)", "5:10 PM (for 2:00 PM, Mia)".
+ * "8:04 AM", and in brackets its day if it isn't `shownOn`, its amount, when it was due, and its plan:
+ * "8:04 AM (Mon, 2 units)", "5:10 PM (for 2:00 PM, Mia)".
  */
-function timeWords(dose: TakenAmount, day: string, withAmount: boolean): string {
+function timeWords(dose: TakenAmount, shownOn: string, withAmount: boolean): string {
   const { time, amount, plan } = dose;
   const own = dayOf(time);
-  const ownDay = own !== day && dayWords(own, day);
-  const what = joinWithCommas([ownDay, withAmount && amount, uncapitalize(dueText(dose, day))]);
+  const ownDay = own !== shownOn && dayWords(own, shownOn);
+  const what = joinWithCommas([ownDay, withAmount && amount, uncapitalize(dueText(dose, shownOn))]);
   // Allow line breaks before the brackets and within a plan's name, which may be long, but nowhere else.
   const more = joinWithCommas([what.replaceAll(' ', '\u00a0'), plan]);
   const clock = clockText(time.slice(11));
@@ -56,37 +59,39 @@ function timeWords(dose: TakenAmount, day: string, withAmount: boolean): string 
 const inOrder = (doses: readonly TakenAmount[]): TakenAmount[] => [...doses].sort(byTime);
 
 /**
- * "Taken at 8:04 AM", and the amount. If there are several doses, each has its own amount, or two doses of
- * 8 units would read as 8 units in all: "Taken at 7:40 AM (8 units), 8:04 AM (8 units)". Doses of other
- * days than `day` have their day.
+ * "Taken at 8:04 AM", and separately the amount of a single dose. If there are several doses, each has
+ * its own amount, or two doses of 8 units would read as 8 units in all: "Taken at 7:40 AM (8 units),
+ * 8:04 AM (8 units)". Doses of other days than `shownOn` have their day.
  */
 export function takenAtText(
   doses: readonly TakenAmount[],
-  day = dayOf(inOrder(doses)[0].time),
+  shownOn = dayOf(inOrder(doses)[0].time),
 ): { words: string; amount: string } {
   const isOne = doses.length === 1;
-  const times = inOrder(doses).map((dose) => timeWords(dose, day, !isOne));
+  const times = inOrder(doses).map((dose) => timeWords(dose, shownOn, !isOne));
   const words = fill(translations.taken_at, { time: joinWithCommas(times) });
   return { words, amount: isOne ? doses[0].amount : '' };
 }
 
 /** "5 mg taken at 3:30 PM" */
-export function amountTakenAtText(doses: readonly TakenAmount[], day: string): string {
-  const { amount, words } = takenAtText(doses, day);
+export function amountTakenAtText(doses: readonly TakenAmount[], shownOn: string): string {
+  const { amount, words } = takenAtText(doses, shownOn);
   return amount ? `${amount} ${uncapitalize(words)}` : words;
 }
 
-const timesWithAmounts = (doses: readonly TakenAmount[], day: string): string =>
-  joinWithCommas(inOrder(doses).map((dose) => timeWords(dose, day, true)));
+const timesWithAmounts = (doses: readonly TakenAmount[], shownOn: string): string =>
+  joinWithCommas(inOrder(doses).map((dose) => timeWords(dose, shownOn, true)));
 
 /** "Also taken at 3:30 PM (6 units)", beside a dose that is still to be taken. */
-export const alsoTakenAtText = (doses: readonly TakenAmount[], day: string): string =>
-  fill(translations.taken_also_at, { time: timesWithAmounts(doses, day) });
+export const alsoTakenAtText = (doses: readonly TakenAmount[], shownOn: string): string =>
+  fill(translations.taken_also_at, { time: timesWithAmounts(doses, shownOn) });
 
 /** "In your check-in, not saved yet: 3:30 PM (6 units)" */
-export const unsavedAtText = (doses: readonly TakenAmount[], day: string): string =>
-  fill(translations.taken_unsaved, { time: timesWithAmounts(doses, day) });
+export const unsavedAtText = (doses: readonly TakenAmount[], shownOn: string): string =>
+  fill(translations.taken_unsaved, { time: timesWithAmounts(doses, shownOn) });
 
 /** "Last taken on Wednesday", "Last taken on 3 Dec" */
-export const lastTakenOnText = (last: string, day: string): string =>
-  fill(translations.taken_last_on, { day: isNear(last, day) ? weekdayOf(last) : shortDateText(last) });
+export const lastTakenOnText = (lastDay: string, shownOn: string): string =>
+  fill(translations.taken_last_on, {
+    day: isNear(lastDay, shownOn) ? weekdayOf(lastDay) : shortDateText(lastDay),
+  });

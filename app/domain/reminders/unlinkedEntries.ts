@@ -26,7 +26,7 @@ export interface UnlinkedEntry {
   place: number;
   /** Imported from a phone or a watch: it is about the user themselves, whichever plan has it. */
   isImported?: boolean;
-  /** A short sleep: it answers only a reminder that follows soon. */
+  /** A short sleep: it answers only a reminder near it (`isNearEnough`). */
   onlyNear?: boolean;
   /** The reminder that the log as a whole names. It may be for another kind of entry. */
   logReminderId?: Id | null;
@@ -35,6 +35,10 @@ export interface UnlinkedEntry {
 /** No log entry answers the reminders of other kinds. */
 const answeringKinds = logKindNames.filter((kind) => logKindOf(kind).answer && kind !== 'medication');
 
+/**
+ * Returns the log's entries that name no reminder. Leaves out doses, and values that never answer one, such
+ * as counted steps.
+ */
 export const findUnlinkedEntries = (log: LogEntry): UnlinkedEntry[] =>
   answeringKinds.flatMap((kind) => {
     const { entriesIn, name, time, reminder, answersNothing, answersOnlyNear } = logKindOf(kind);
@@ -57,14 +61,14 @@ export const findUnlinkedEntries = (log: LogEntry): UnlinkedEntry[] =>
 /** The reminders that entries may answer. */
 interface Schedule {
   others_plans: readonly PlanOfSomebody[] | undefined;
-  dueOn(day: string): readonly DayReminder[];
+  plannedOn(day: string): readonly DayReminder[];
 }
 
 /**
  * Returns a key of the item that an entry or a reminder is about. What a person has once, as the mood, is
  * theirs, whichever plan has it.
  */
-const itemOf = (kind: LogKindName, planId: unknown, name: string, person: string): string =>
+const itemKeyOf = (kind: LogKindName, planId: unknown, name: string, person: string): string =>
   isOncePerPerson(kind, name)
     ? `${kind} of ${person}`
     : [kind, planId, comparableNameOf(kind, name)].join('|');
@@ -79,16 +83,22 @@ const comparableNameOf = (kind: LogKindName, name: string): string | undefined =
 /** Stands in place of a plan for imported entries: they answer any of the user's own plans. */
 const anyOwnPlan = 'any';
 
-const itemOfEntry = (
+const itemKeyOfEntry = (
   { kind, planId, name, isImported }: UnlinkedEntry,
   { others_plans }: Schedule,
 ): string =>
   isImported
-    ? itemOf(kind, anyOwnPlan, name, '')
-    : itemOf(kind, planId, name, createPersonLookup(others_plans)(planId));
+    ? itemKeyOf(kind, anyOwnPlan, name, '')
+    : itemKeyOf(kind, planId, name, createPersonLookup(others_plans)(planId));
 
-/** Groups the reminders of a day by item. */
-function groupByItem(due: readonly DayReminder[], { others_plans }: Schedule): Map<string, PlanOccurrence[]> {
+/**
+ * Groups the reminders of a day by the key that `itemKeyOfEntry` returns for their entries. Reminders of
+ * the user's own plans are listed under `anyOwnPlan`, too. Leaves out medications.
+ */
+function groupByItemKey(
+  due: readonly DayReminder[],
+  { others_plans }: Schedule,
+): Map<string, PlanOccurrence[]> {
   const items = new Map<string, PlanOccurrence[]>();
   for (const reminder of due) {
     const kind = reminder.reminder_type === 'plan_reminder' && kindOfReminder(reminder);
@@ -96,7 +106,7 @@ function groupByItem(due: readonly DayReminder[], { others_plans }: Schedule): M
     const { stack_id, plan_name } = reminder;
     const person = createPersonLookup(others_plans)(stack_id);
     const plans = person === '' ? [stack_id, anyOwnPlan] : [stack_id];
-    for (const item of new Set(plans.map((plan) => itemOf(kind, plan, plan_name, person))))
+    for (const item of new Set(plans.map((plan) => itemKeyOf(kind, plan, plan_name, person))))
       items.set(item, [...(items.get(item) ?? []), reminder]);
   }
   return items;
@@ -111,8 +121,9 @@ const isOfItsPlan = ({ stack_id }: PlanOccurrence, { planId }: UnlinkedEntry): b
   sameId(stack_id, planId);
 
 /**
- * True if the entry is near enough to the reminder. Three hours always are. Beyond that, a short night
- * answers only the reminders of that morning, and an imported entry only those of its own plan.
+ * True if the entry is near enough to the reminder to answer it. Three hours always are. Beyond that,
+ * water answers no later reminder without an amount, a short sleep only one later that morning, and an
+ * imported entry only those of its own plan, unless a person has it once, as the mood.
  */
 function isNearEnough(reminder: PlanOccurrence, entry: UnlinkedEntry): boolean {
   const away = distance(reminder, entry);
@@ -151,16 +162,17 @@ function findCandidates(
   const own = unlinkedOn(day);
   const late = unlinkedOn(next).filter(isOfNight);
   if (own.length + late.length === 0) return [];
-  const remindersByDay = new Map([[day, groupByItem(due, schedule)]]);
-  const findRemindersFor = (other: string, entry: UnlinkedEntry) => {
-    if (!remindersByDay.has(other)) remindersByDay.set(other, groupByItem(schedule.dueOn(other), schedule));
-    return remindersByDay.get(other)!.get(itemOfEntry(entry, schedule)) ?? [];
+  const remindersByDay = new Map([[day, groupByItemKey(due, schedule)]]);
+  const findRemindersFor = (reminderDay: string, entry: UnlinkedEntry) => {
+    if (!remindersByDay.has(reminderDay))
+      remindersByDay.set(reminderDay, groupByItemKey(schedule.plannedOn(reminderDay), schedule));
+    return remindersByDay.get(reminderDay)!.get(itemKeyOfEntry(entry, schedule)) ?? [];
   };
   /**
    * Returns the evening's reminders that are nearer to an entry after midnight than all reminders of its
    * own day.
    */
-  const findMissedEvening = (entry: UnlinkedEntry, evening: string) => {
+  const findEveningReminders = (entry: UnlinkedEntry, evening: string) => {
     const nearest = Math.min(
       ...findRemindersFor(addDays(evening, 1), entry).map((reminder) => distance(reminder, entry)),
     );
@@ -173,25 +185,29 @@ function findCandidates(
   };
   return [
     ...own
-      .filter((entry) => !isOfNight(entry) || findMissedEvening(entry, before).length === 0)
+      .filter((entry) => !isOfNight(entry) || findEveningReminders(entry, before).length === 0)
       .map((entry) => ({
         entry,
         within: findRemindersFor(day, entry),
         others: findRemindersFor(before, entry),
       })),
-    ...late.map((entry) => ({ entry, within: findMissedEvening(entry, day), others: [] })),
+    ...late.map((entry) => ({ entry, within: findEveningReminders(entry, day), others: [] })),
   ];
 }
 
 /**
- * Finds the reminder that each entry answers, one each. An imported entry answers all of the user's plans
- * that ask for it at that time.
+ * Returns the open reminders of a day that entries answer without naming them, each with its entry. An
+ * entry answers one reminder. An imported entry answers all of the user's plans that ask for it at that
+ * time.
  */
 export function matchUnlinkedEntries(
-  ...asked: Parameters<typeof findCandidates>
+  day: string,
+  due: readonly DayReminder[],
+  unlinkedOn: (day: string) => readonly UnlinkedEntry[],
+  schedule: Schedule,
 ): Map<DayReminder, UnlinkedEntry> {
   const answers = new Map<DayReminder, UnlinkedEntry>();
-  for (const { entry, within, others } of findCandidates(...asked)) {
+  for (const { entry, within, others } of findCandidates(day, due, unlinkedOn, schedule)) {
     // The log as a whole names one of these reminders.
     if (within.some(({ reminder_id }) => sameId(reminder_id, entry.logReminderId))) continue;
     // If two plans ask at the same time, the entry's own plan comes first.

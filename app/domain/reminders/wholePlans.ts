@@ -7,7 +7,8 @@ export const isWholePlan = ({ reminder_type }: DayReminder): boolean => reminder
 
 /**
  * Returns the reminders that the tick of a whole plan answers: all of the plan that is taken or done at
- * that time. Reminders that were added late need a tap of their own, unless the plan has no others then.
+ * that time, answered or not. Reminders that were added late need a tap of their own, unless the plan
+ * has no others then.
  */
 export function findPlanParts(whole: DayReminder, due: readonly DayReminder[]): DayReminder[] {
   const parts = due.filter(

@@ -118,7 +118,10 @@ function watchEntry(reminder: DayReminder, { inPlans, pastOf }: WidgetFacts): Wa
   };
 }
 
-/** Returns today's reminders for the widgets of the home screen and for the watch. */
+/**
+ * Returns today's reminders for the widgets of the home screen and for the watch, without those of
+ * health records. The widgets show only open ones.
+ */
 export function widgetRecords(sections: readonly DaySection[], facts: WidgetFacts): WidgetRecords {
   const { now, isDark, inPlans } = facts;
   const shown = sections.map((section) => ({

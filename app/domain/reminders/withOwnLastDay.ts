@@ -11,9 +11,10 @@ interface ChangedTime {
 }
 
 /**
- * Returns the requested time with the last day that the user has chosen for it (`last_day`). The sheet
- * shows a last day even if it only comes from the next step or from the medication. Such a day counts as
- * chosen once the user changes it.
+ * Returns the requested time with the last day that the user has chosen for it (`last_day`), and with
+ * the original's links to other times (`step_of`, `days_of`, `all_days`). The sheet shows a last day
+ * even if it only comes from the next step or from the medication. Such a day counts as chosen once the
+ * user changes it.
  */
 export function withOwnLastDay({ original, requested, medication }: ChangedTime): ReminderTime {
   const end = lastDayOf(requested);

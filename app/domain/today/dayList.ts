@@ -42,14 +42,17 @@ export function findRemindersShowingPlan(
   return new Set(reminders.filter(showsPlan).map(reminderKey));
 }
 
-/** Counts the answered reminders and all that count for the day's progress. */
+/** Counts the reminders that count for the day's progress, and how many of them are answered. */
 export function progressOf(reminders: readonly DayReminder[]): { done: number; all: number } {
   const counted = reminders.filter(countsForDay);
   const done = counted.filter((reminder) => !isOpen(reminder));
   return { done: done.length, all: counted.length };
 }
 
-/** Returns the reminder below another one on the list; undefined after the last one. */
+/**
+ * Returns the reminder below the first one for which `isMatch` is true; undefined if that is the last
+ * one.
+ */
 export function findNextReminder(
   sections: readonly DaySection[],
   isMatch: (reminder: DayReminder) => boolean,

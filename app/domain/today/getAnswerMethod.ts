@@ -4,7 +4,7 @@ import { valueKindOf } from '../reminders/enteredValue';
 
 /**
  * Returns what a tap on the reminder's circle does: ticks it, asks for its value, or opens its screen.
- * Returns undefined for appointments and cycle reminders, which can't be answered.
+ * Returns undefined for health records and cycle reminders, which can't be answered.
  */
 export function getAnswerMethod(reminder: DayReminder): 'tick' | 'value' | 'screen' | undefined {
   if (valueKindOf(reminder)) return 'value';

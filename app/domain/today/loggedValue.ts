@@ -105,7 +105,10 @@ export function describeValueOfOtherPlan(
   return plan ? `${words} (${planName(plan)})` : words;
 }
 
-/** Returns the dose in the log that answers the reminder. */
+/**
+ * Returns the log's dose that answers the reminder. It was taken at `last_taken`, and has the reminder's
+ * id or its medication's name.
+ */
 export function findAnsweringDose(
   { adherence = [], date_time: logTime }: LogEntry,
   reminder: MedicationOccurrence,
@@ -162,8 +165,8 @@ function opensAnswer(kind: LogKindName, { time, last_taken }: PlanOccurrence, no
 }
 
 /**
- * Finds the entry that a tap on an answered reminder opens: its log, and its index among the log's entries of
- * that kind.
+ * Finds the entry that a tap on an answered reminder opens: its log, and its index among the log's
+ * entries of that kind. Returns undefined if the tap adds a new entry instead.
  */
 export function findEntryToOpen(
   logs: IndexedLogs,

@@ -67,8 +67,9 @@ function describeOpenReminder(reminder: PlanOccurrence, isOver?: boolean): strin
 const halfADay = 12 * 3_600_000;
 
 /**
- * Returns how many days late the reminder was answered; negative if early. Until half a day after its time,
- * an answer after midnight isn't late.
+ * Returns how many days late the reminder was answered; negative if early. An answer before 6 AM counts
+ * for the evening before, if the reminder was due less than 12 hours earlier: 11 PM and 2 AM are no day
+ * apart.
  */
 function daysLate({ time, last_taken: taken }: DayReminder): number {
   if (!taken || !dayIn(taken)) return 0;
@@ -143,7 +144,7 @@ export function describeReminder(reminder: DayReminder, { isSkipped, ...facts }:
   return `${fill(translations.skipped, { name: reminderName(reminder) })} ${line}`;
 }
 
-/** Returns the text of a reminder that isn't skipped. */
+/** Returns the text without saying whether the reminder was skipped. */
 function describeState(reminder: DayReminder, facts: RowFacts): string {
   const { value, otherPlanValue, showsPlan, others, refill, isOver } = facts;
   if (reminder.reminder_type === 'stack_reminder') return translations.today_whole_plan;

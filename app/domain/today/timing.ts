@@ -19,8 +19,8 @@ const timeToday = ({ time }: DayReminder, now: Date): number =>
   parseTime(`${dayText(now)} ${time.slice(11)}`).getTime();
 
 /**
- * True if the reminder can be snoozed: within three minutes of its time of day. Appointments can't, nor
- * can reminders of a later day.
+ * True if the reminder can be snoozed: from three minutes before until three minutes after its time of
+ * day, also if it is left from an earlier day. Appointments can't be snoozed.
  */
 export const canSnooze = (reminder: DayReminder, now: Date): boolean =>
   !recordKindOf(reminder) &&
@@ -68,18 +68,18 @@ export function getEarlyQuestion(reminder: DayReminder, book: ReminderBook): str
 }
 
 /**
- * Finds the reminder that the user may mean when they tick a medication too early: its last one before now,
- * if that is still open. After midnight, this may be the evening's.
+ * Finds the dose that the user may mean when they tick a medication too early: the last one that isn't
+ * too early now, if it is still open. After midnight, this may be the evening's.
  */
 export function findPreviousOpenDose(
   reminder: DayReminder,
-  dueOn: (day: string) => readonly DayReminder[],
+  occurrencesOn: (day: string) => readonly DayReminder[],
   now: Date,
 ): DayReminder | undefined {
   if (!isDose(reminder)) return undefined;
   const today = dayText(now);
   const last = [addDays(today, -1), today]
-    .flatMap(dueOn)
+    .flatMap(occurrencesOn)
     .filter((dose) => isDose(dose) && sameId(dose.id, reminder.id) && !isTooEarly(dose, now))
     .sort(byTime)
     .at(-1);

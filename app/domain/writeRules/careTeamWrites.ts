@@ -8,6 +8,10 @@ import type { WriteRule } from '../records/writes';
 
 type List = CaregiverRecord[];
 
+/**
+ * Updates both lists of the care team: the user's caregivers, and the people who share a journal with the
+ * user.
+ */
 const changeTeam = (records: CachedRecords, next: (list: List) => List) =>
   changeRecord(records, apiEndpoints.GET_CAREGIVERS_ENDPOINT, ({ caregivers = [], dependents = [] }) => ({
     caregivers: next(caregivers),
@@ -16,7 +20,10 @@ const changeTeam = (records: CachedRecords, next: (list: List) => List) =>
 
 const memberResources = (id: Id): string[] => [resourceKey('member', id)];
 
-/** Accepts or declines an invitation to look after somebody. */
+/**
+ * Creates the rule by which the user accepts or declines an invitation to look after somebody.
+ * `accepted` is one of `inviteStates`.
+ */
 const createInviteRule = (accepted: number): WriteRule<{ request_id: Id }> => ({
   touches: ({ request_id }) => memberResources(request_id),
   apply: (records, { data }) =>

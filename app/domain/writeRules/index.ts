@@ -26,7 +26,10 @@ const writeRules: Record<string, WriteRule> = {
 
 const byAddress = new Map(Object.entries(writeRules).map(([path, rule]) => [addressOf(path), rule]));
 
-/** Normalizes a path: "/api/x/" and "api/x" are the same address. */
+/**
+ * Returns a path in lower case and without slashes at its ends, so that "/api/X/" and "api/x" have the
+ * same rule.
+ */
 export function addressOf(path: string): string {
   return path
     .replace(/\/+/g, '/')
@@ -34,10 +37,14 @@ export function addressOf(path: string): string {
     .toLowerCase();
 }
 
-/** Returns the fields that a save changes in the cached records. Returns undefined if it creates a record. */
+/**
+ * Returns the fields that a save changes in the cached records; an empty list means that nothing
+ * changes. Returns undefined if the save creates a record, or if its rule has no `pairWithCached`.
+ */
 export function findChangedFields(records: CachedRecords, { path, data }: Write): string[] | undefined {
   const comparedPairs = writeRule(path).pairWithCached?.(records, data);
   return comparedPairs && listChangedFields(comparedPairs);
 }
 
+/** Returns the rule for a path; an empty one if it has none. */
 export const writeRule = (path: string): WriteRule => byAddress.get(addressOf(path)) ?? plainWrite;

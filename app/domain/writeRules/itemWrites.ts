@@ -30,8 +30,8 @@ const timesIn = (row: SentItem): SentItem[] =>
   row.weekly_plan_time ?? row.weekly_time ?? row.tracker_plan_frequency ?? row.tracker_frequency ?? [];
 
 /** Pairs each sent item with the service's row for it, by name; items of the same name in their order. */
-function pairWithSavedItems(sent: SentItem[], answered: SentItem[]): [SentItem, SentItem][] {
-  const left = [...answered];
+function pairWithSavedItems(sent: SentItem[], savedRows: SentItem[]): [SentItem, SentItem][] {
+  const left = [...savedRows];
   return sent.flatMap((entry): [SentItem, SentItem][] => {
     const isMatch = (row: SentItem) =>
       sameName(nameIn(row), nameIn(entry)) && (row.stack_id == null || sameId(row.stack_id, entry.stack_id));
@@ -109,11 +109,14 @@ function findResourcesOfItem(kind: TrackerKind, entry: SentItem, changed?: strin
   return resources;
 }
 
-/** Creates the rule of a request that saves plan items. */
+/**
+ * Creates the rule of a request that saves plan items. `kindOf` tells the kind of a sent item,
+ * `findSavedRows` finds the saved items in the service's answer.
+ */
 function createSaveRule(
   save: SavePath,
   kindOf: KindOf,
-  answered: (answer: any) => SentItem[] = rowsIn,
+  findSavedRows: (answer: any) => SentItem[] = rowsIn,
 ): WriteRule {
   const sentItems = (data: any) =>
     sentItemsIn(save, data).flatMap((entry): [TrackerKind, SentItem][] => {
@@ -145,7 +148,7 @@ function createSaveRule(
       }
     },
     follow(records, { data, changed }, answer, waiting) {
-      for (const [entry, saved] of pairWithSavedItems(sentItemsIn(save, data), answered(answer))) {
+      for (const [entry, saved] of pairWithSavedItems(sentItemsIn(save, data), findSavedRows(answer))) {
         const kind = kindOf(entry);
         if (kind) replaceLocalIds(records, waiting, kind, entry, saved, changed);
       }
@@ -153,13 +156,20 @@ function createSaveRule(
   };
 }
 
-/** The service answers "already exist" if an earlier try arrived but its answer was lost. */
+/**
+ * True if the answer means that new measurements are saved. It says "already exist" if an earlier try
+ * arrived, but its answer was lost.
+ */
 const isSavedOrKnown = (answer: any): boolean =>
   (Array.isArray(answer?.data) && answer.data.length > 0) ||
   String(answer?.message ?? '').includes('already exist');
 
 const planItemKinds = trackers.map(({ kind }) => kind).filter(isPlanItem);
 
+/**
+ * Creates the rule of a request that deletes an item. `idIn` returns the item's id in the request, `kinds`
+ * are those that the request can delete.
+ */
 function createRemovalRule(idIn: (data: any) => unknown, kinds: TrackerKind[]): WriteRule {
   return {
     touches: (data) => (idIn(data) ? [itemKey(idIn(data))] : []),
@@ -187,6 +197,7 @@ const removeTime: WriteRule<{ reminder_id: Id; reminder_type: number }> = {
   },
 };
 
+/** Removes a reminder time from its item. The step before it may then last longer. */
 function removeTimeFromItem(records: CachedRecords, kind: TrackerKind, timeId: Id): void {
   const timesOf = (row: ItemRow): SentItem[] => row[formOf(kind).times] ?? [];
   const item = findItemWhere(records, kind, (row) => timesOf(row).some((time) => sameId(time.id, timeId)));

@@ -16,8 +16,13 @@ const saveCategory: WriteRule = {
   touches: (data) => listRows(data).map(({ id }) => `category ${id}`),
   apply(records, { data, changed }) {
     for (const category of listRows(data)) {
-      const isMatch = (row: Row) => sameId(row.id, category.id);
-      replaceOrAppend(records, apiEndpoints.GET_CATEGORY_ENDPOINT, toCategoryRow(category, changed), isMatch);
+      const hasSameId = (row: Row) => sameId(row.id, category.id);
+      replaceOrAppend(
+        records,
+        apiEndpoints.GET_CATEGORY_ENDPOINT,
+        toCategoryRow(category, changed),
+        hasSameId,
+      );
     }
   },
 };
@@ -26,8 +31,9 @@ const saveFactor: WriteRule = {
   touches: (data) => listRows(data).map(({ id, category_id }) => `factor ${category_id} ${id}`),
   apply(records, { data, changed }) {
     for (const factor of listRows(data)) {
-      const isMatch = (row: Row) => sameId(row.id, factor.id) && sameId(row.category_id, factor.category_id);
-      replaceOrAppend(records, apiEndpoints.GET_FACTOR_ENDPOINT, toFactorRow(factor, changed), isMatch);
+      const hasSameIds = (row: Row) =>
+        sameId(row.id, factor.id) && sameId(row.category_id, factor.category_id);
+      replaceOrAppend(records, apiEndpoints.GET_FACTOR_ENDPOINT, toFactorRow(factor, changed), hasSameIds);
     }
   },
 };

@@ -3,7 +3,7 @@ import { findLogOfRequest, logFromRequest, type LogDetails } from '../logs/logs'
 import type { CachedRecords } from '../records/cachedRecords';
 import { updateStock } from '../logs/stock';
 import { getAnswerKeys } from '../logs/loggedLists';
-import { mergeEdit, compareWithLog } from '../logs/logEdits';
+import { mergeEdit, pairWithLog } from '../logs/logEdits';
 import type { CreateLogRequest, Id, LogEntry } from '../records/records';
 import { anyStock, stockResources, resourceKey } from '../records/rows';
 import type { Write, WriteRule } from '../records/writes';
@@ -15,7 +15,7 @@ interface FactorUpdate {
 
 const updateFactorsPath = 'api/logs/update_factors_in_log';
 
-const createLog: WriteRule<CreateLogRequest> = {
+const saveLog: WriteRule<CreateLogRequest> = {
   level: 3,
   kept: true,
   delivered: (answer) => findSavedLog(answer) !== undefined,
@@ -33,7 +33,7 @@ const createLog: WriteRule<CreateLogRequest> = {
   ],
   pairWithCached(records, data) {
     const known = findLogOfRequest(records, data);
-    return known ? compareWithLog(data, known) : [[data, undefined]];
+    return known ? pairWithLog(data, known) : [[data, undefined]];
   },
   apply(records, { data, local, changed }) {
     const known = findLogOfRequest(records, data);
@@ -78,7 +78,10 @@ const createLog: WriteRule<CreateLogRequest> = {
   },
 };
 
-/** Subtracts the doses of a new log from the stock, or adds them again if `isBack` is set. */
+/**
+ * Subtracts the doses of a new log from the stock, or adds them again if `isBack` is set. Does nothing
+ * for edits and other writes.
+ */
 export function countDosesOfNewLog(
   records: CachedRecords,
   { path, data, changed }: Write,
@@ -89,6 +92,7 @@ export function countDosesOfNewLog(
   updateStock(records, data.stack_id, isBack ? adherence : [], isBack ? [] : adherence);
 }
 
+/** Finds the saved log in the service's answer; undefined if the service hasn't saved it. */
 function findSavedLog(answer: any): LogEntry | undefined {
   const entry = Array.isArray(answer?.entry) ? answer.entry[0] : answer?.entry;
   return entry?.log_id ? entry : undefined;
@@ -114,7 +118,7 @@ const markPlanTaken: WriteRule<{ stack_id: Id }> = {
 };
 
 export const logWrites = {
-  [apiEndpoints.CREATE_LOG_ENDPOINT]: createLog,
+  [apiEndpoints.CREATE_LOG_ENDPOINT]: saveLog,
   [updateFactorsPath]: updateFactors,
   [apiEndpoints.MARK_STACK_AS_TAKEN_ENDPOINT]: markPlanTaken,
 };

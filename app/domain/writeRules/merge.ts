@@ -25,6 +25,7 @@ import type { Write } from '../records/writes';
 
 type IsSameRow = (cached: Row, fresh: Row) => boolean;
 
+/** Compares rows by these fields: all of them must be equal. */
 const byField =
   (...fields: string[]): IsSameRow =>
   (cached, fresh) =>
@@ -47,7 +48,10 @@ function byIdOr(...fields: string[]): IsSameRow {
   };
 }
 
-/** Replaces cached rows with fresh ones. New rows go first, in the order of the answer. */
+/**
+ * Replaces cached rows with fresh ones. New rows go first, the last one of the answer on top. Cached
+ * rows that the answer lacks stay.
+ */
 function mergeBy<T extends object>(
   cached: readonly T[] | undefined,
   fresh: readonly T[],
@@ -130,13 +134,15 @@ export function mergeAnswer(
   return { deletedPlans: deletedPlans.map(({ id }) => id), arrived };
 }
 
-/** The service may send an empty list in another form. */
+/** Returns the list; an empty one if the answer lacks it or has something else in its place. */
 const toList = <T>(rows: T[] | undefined): T[] => (Array.isArray(rows) ? rows : []);
 
+/** Updates the rows of a cached list, and adds new ones. Never removes any. */
 function mergeList(records: CachedRecords, key: string, fresh: readonly Row[], isSameRow: IsSameRow): void {
   if (fresh.length > 0) records.set(key, mergeBy(listAt(records, key), fresh, isSameRow));
 }
 
+/** Replaces each list of reminders that the answer has. The others stay. */
 function mergeReminders(records: CachedRecords, fresh: Partial<RemindersPayload> | undefined): void {
   const cached = records.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
   if (!fresh || !(fresh.plan_reminders || fresh.stack_reminders || fresh.supp_reminders)) return;
@@ -195,6 +201,10 @@ export function mergeLogs(records: CachedRecords, days: LogDay[], sent: readonly
   return arrived.filter((entry) => !phoneIds.has(entry));
 }
 
+/**
+ * Merges the fixed goals by name. Those of measurements are replaced as a whole, unless the answer has
+ * none.
+ */
 function mergeGoals(records: CachedRecords, fresh: GoalsRecord | undefined): void {
   if (!fresh?.goals && !fresh?.custom_var?.length) return;
   const cached = records.get(apiEndpoints.GET_GOALS);
@@ -205,6 +215,7 @@ function mergeGoals(records: CachedRecords, fresh: GoalsRecord | undefined): voi
   });
 }
 
+/** Merges plans and their pages, and removes deleted plans, items and goals from these records. */
 function mergePlans(records: CachedRecords, answer: OfflineData): void {
   const freshStacks = answer[apiEndpoints.GET_CREATE_LOG_ENDPOINT]?.stacks;
   const forLogging = records.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT);
@@ -262,6 +273,10 @@ const planPageLists = [
   'overall_effects',
 ] as const;
 
+/**
+ * Replaces the lists of a cached plan page by those of the answer that aren't empty. Creates an empty page if
+ * neither the cache nor the answer has one.
+ */
 function mergePlanPage(records: CachedRecords, planId: Id, answer: CarePlanInfo | undefined): void {
   const key = planPageKey(planId);
   const cached = records.get(key);
@@ -316,6 +331,7 @@ function dropMissingGoals(records: CachedRecords, { id, custom_fields: measureme
   records.set(apiEndpoints.GET_GOALS, { ...goals!, custom_var: groupByPlan(left) });
 }
 
+/** Merges symptoms into the list of all plans' symptoms, and into each plan for the check-in. */
 function mergeSymptoms(records: CachedRecords, fresh: UserSymptom[]): void {
   if (fresh.length === 0) return;
   const isSameRow = (cached: Row, symptom: Row) =>
@@ -343,7 +359,10 @@ function mergeSymptoms(records: CachedRecords, fresh: UserSymptom[]): void {
   records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { ...forLogging, stacks });
 }
 
-/** The service always sends both lists in full, even if they are empty. */
+/**
+ * Replaces the lists of caregivers and dependents. The service always sends both in full, even if they
+ * are empty.
+ */
 function mergeCareTeam(records: CachedRecords, fresh: Partial<CaregiverLists> | undefined): void {
   const cached = records.get(apiEndpoints.GET_CAREGIVERS_ENDPOINT);
   const team = {
@@ -355,7 +374,7 @@ function mergeCareTeam(records: CachedRecords, fresh: Partial<CaregiverLists> | 
   }
 }
 
-/** Keeps the cached days if the new ones hold no data. */
+/** Merges the correlations by day. New days without data don't replace cached ones. */
 function mergeCorrelations(records: CachedRecords, fresh: CorrelationRecord[]): void {
   const known = records.get(apiEndpoints.GET_CORRELATION);
   const daysWithData = known?.length ? fresh.filter((day) => day.data?.length > 0) : fresh;

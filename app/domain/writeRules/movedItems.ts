@@ -15,8 +15,9 @@ import { findResources } from './resources';
 export const movesItem = ({ changed }: Write): boolean => Boolean(changed?.includes('stack_id'));
 
 /**
- * Turns the move of an item into its creation, if the write that should have created it was dropped together
- * with the item's first plan. Returns the new path and data.
+ * Turns the move of an item into its creation, if the write that should have created it was dropped
+ * together with the item's first plan. Returns the new path and data; undefined if the write needn't
+ * change.
  */
 export function createMovedItem(
   move: Write,

@@ -159,13 +159,13 @@ export function createKeptLogFinder(
   formerItems: readonly ItemInPlan[] = [],
 ): (log: LogEntry) => LogEntry | undefined {
   const items = findItemsOfAllPlans(records);
-  const isKnown = ({ kind, row }: ItemInPlan) => {
+  const isInRecords = ({ kind, row }: ItemInPlan) => {
     const { id } = formOf(kind);
     return items.some((item) => item.kind === kind && sameId(item.row[id], row[id]));
   };
   // The service may have replaced the plan's id since.
   const missing = formerItems
-    .filter((item) => !isKnown(item))
+    .filter((item) => !isInRecords(item))
     .map((item) => ({ ...item, planId: deleted.id }));
   const splitLog = createLogSplitter([...items, ...missing], [...plansIn(records), deleted]);
   return (log) => {

@@ -30,8 +30,8 @@ import { sentItemsIn, withSentItems, type SentItem, type SavePath } from '../rec
 import type { WaitingWrites, Write, WriteRule } from '../records/writes';
 
 /**
- * Returns a function that finds the row of an entry. A record that exists only once may have arrived before
- * the answer to its own write.
+ * Returns a function that is true for the cached row of a sent entry. A record that exists only once may
+ * have arrived before the answer to its own write, and is then recognised by its content.
  */
 const createRowMatcher =
   (form: RecordForm, entry: SentItem) =>
@@ -41,6 +41,7 @@ const createRowMatcher =
       form.isUnique && isNewRecord(form, entry) && !isDeletedRecord(form, row) && form.matches?.(row, entry),
     );
 
+/** Updates the cached record of a sent entry, or adds it if the entry creates one. */
 function applyEntry(
   records: CachedRecords,
   form: RecordForm,
@@ -124,7 +125,7 @@ function createSaveRule(form: RecordForm, save: SavePath): WriteRule {
   };
 }
 
-/** Fields that the record lacks are compared as empty ones. */
+/** Returns all fields of a request as undefined: those that the record lacks are compared as empty ones. */
 const getEmptyFields = ({ fields }: RecordForm): SentItem =>
   Object.fromEntries(Object.values(fields).map((name) => [name, undefined]));
 

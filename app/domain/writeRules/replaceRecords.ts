@@ -41,6 +41,10 @@ function findMissingPlans(records: CachedRecords, answer: OfflineData): Id[] {
   return known.flatMap(({ id }) => (isLocalId(id) || isThere(id) ? [] : [id]));
 }
 
+/**
+ * Merges the logs of a full answer, and returns those that are new. Removes cached ones that the answer
+ * lacks: all since its first day, and recent ones of deleted plans. Logs with local ids stay.
+ */
 function replaceLogs(records: CachedRecords, days: LogDay[], sent: readonly Write[]) {
   const arrived = mergeLogs(records, days, sent);
   const entries = days.flatMap((day) => day.entries ?? []);

@@ -38,14 +38,14 @@ export function findResources(write: Write): Resources {
 const plansIn = (text: string): string[] =>
   [...text.matchAll(/"(?:\w+_)?stack_id":"?(\d+)/g)].map(([, id]) => resourceKey('plan', id));
 
-/** Returns the id of the plan that a write refers to, if there is only one. */
+/** Returns the id of the plan that a write refers to; undefined if it refers to none or to several. */
 export function findOnlyPlan(write: Write): string | undefined {
   const plans = [...findResources(write).names].filter((name) => name.startsWith('plan '));
   return plans.length === 1 ? plans[0].slice('plan '.length) : undefined;
 }
 
 export const haveCommon = (some: ReadonlySet<string>, others: ReadonlySet<string>): boolean => {
-  for (const one of some) if (others.has(one)) return true;
+  for (const key of some) if (others.has(key)) return true;
   return false;
 };
 
@@ -59,7 +59,7 @@ export class ResourceSet implements Resources {
   readonly names = new Set<string>();
 
   add({ changes, names }: Resources): void {
-    for (const one of changes) this.changes.add(one);
-    for (const one of names) this.names.add(one);
+    for (const key of changes) this.changes.add(key);
+    for (const key of names) this.names.add(key);
   }
 }

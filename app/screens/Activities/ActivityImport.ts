@@ -53,7 +53,7 @@ async function readRecentWorkoutNames(): Promise<string[]> {
  * the user has typed stay.
  */
 export class ActivityImport {
-  isReading = false;
+  isImporting = false;
   /** The imported values, by the key of their row. */
   private readonly importedFields = new Map<string, ImportedFields>();
   private currentRead = 0;
@@ -82,12 +82,12 @@ export class ActivityImport {
   async importToday(): Promise<void> {
     if (this.step.step.kind !== 'activity' || !this.canImport) return;
     const readNumber = ++this.currentRead;
-    runInAction(() => (this.isReading = true));
+    runInAction(() => (this.isImporting = true));
     await Promise.all([
       ...importSources.map((source) => this.importTotal(source, readNumber)),
       this.importWorkouts(readNumber),
     ]);
-    if (readNumber === this.currentRead) runInAction(() => (this.isReading = false));
+    if (readNumber === this.currentRead) runInAction(() => (this.isImporting = false));
   }
 
   private async importTotal({ kind, name, unit }: ImportSource, readNumber: number) {
@@ -132,8 +132,14 @@ export class ActivityImport {
       .reduce((sum, { quantity }) => sum + parseAmount(quantity), 0);
   }
 
-  private isLogged(workout: Workout, found: readonly Workout[]): boolean {
-    const sameNamed = found.filter(({ name }) => hasSameMeaning(name, workout.name)).map(toRecordedExercise);
+  /**
+   * True if a log has the workout. An exercise that was only ticked stands for the last workout of its name,
+   * so all workouts of the day are compared.
+   */
+  private isLogged(workout: Workout, workoutsOfDay: readonly Workout[]): boolean {
+    const sameNamed = workoutsOfDay
+      .filter(({ name }) => hasSameMeaning(name, workout.name))
+      .map(toRecordedExercise);
     return this.loggedActivities.some(
       (entry) =>
         hasSameMeaning(entry.exercise, workout.name) &&

@@ -12,7 +12,7 @@ export function ActivityOrTherapyFrame<Kind extends ActivityOrTherapy>({
   step,
   ...frame
 }: Omit<FrameProps<Kind>, 'source' | 'step'> & { step: ActivityOrTherapyStep<Kind> }) {
-  useEffect(() => void step.health.importToday(), [step]);
+  useEffect(() => void step.healthImport.importToday(), [step]);
   useChosenExercise(step);
   return (
     <ItemsFrame {...frame} step={step} source={catalogues[step.step.kind as ActivityOrTherapy].source} />

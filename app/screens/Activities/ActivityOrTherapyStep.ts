@@ -38,11 +38,11 @@ export const createItemRules = <Kind extends ActivityOrTherapy>(kind: Kind): Ite
 export class ActivityOrTherapyStep<
   Kind extends ActivityOrTherapy = ActivityOrTherapy,
 > extends RecentStep<Kind> {
-  readonly health: ActivityImport;
+  readonly healthImport: ActivityImport;
 
   constructor(kind: Kind, params?: TrackerParams, rules: ItemRules<Kind, any> = createItemRules(kind)) {
     super(kind, rules, params);
-    this.health = new ActivityImport(this);
+    this.healthImport = new ActivityImport(this);
     if (kind === 'therapy' && params?.item_id !== undefined && !this.reminder) this.applyPlannedTimes();
   }
 

@@ -26,10 +26,10 @@ export const HealthImportRow = observer(
     const styles = useStyles();
     const navigation = useNavigation<Navigation>();
     const [result, setResult] = useState<Connected | 'off'>('on');
-    const kind = step.health.healthKindOf(line);
+    const kind = step.healthImport.healthKindOf(line);
     if (!kind) return null;
     const toggle = async () => {
-      const newResult = await step.health.toggle(line);
+      const newResult = await step.healthImport.toggle(line);
       setResult(newResult);
       // The missing switches are on the Fitbit screen.
       if (newResult === 'elsewhere') navigation.navigate('fitbit');
@@ -41,7 +41,7 @@ export const HealthImportRow = observer(
         <Row
           name={translations.sleep_auto}
           state={kind === 'mindfulness' ? translations.health_by_itself : undefined}
-          on={step.health.isImportOn(line)}
+          on={step.healthImport.isImportOn(line)}
           onPress={() => void toggle()}
         />
         {problem && (

@@ -8,7 +8,7 @@ import type { PlanPage } from './PlanPage';
 /** Asks which kind of item to add to the plan. */
 export const AddTreatmentSheet = observer(({ page }: { page: PlanPage }) => (
   <Sheet
-    visible={page.isAdding && page.kinds.some(page.canAdd)}
+    visible={page.isAdding && page.trackers.some(page.canAdd)}
     onClose={() => page.setAdding(false)}
     title={translations.add_treatment}
     flush
@@ -16,7 +16,7 @@ export const AddTreatmentSheet = observer(({ page }: { page: PlanPage }) => (
     <AppText type="note" style={{ textAlign: 'center', paddingHorizontal: 16, paddingBottom: 12 }}>
       {`👆🏻 ${translations.add_treatment_header}`}
     </AppText>
-    {page.kinds.filter(page.canAdd).map((tracker) => (
+    {page.trackers.filter(page.canAdd).map((tracker) => (
       <Row
         key={tracker.id}
         name={translations[tracker.title]}

@@ -158,13 +158,13 @@ const ViewTabs = observer(({ page }: { page: PlanPage }) =>
         { key: 'lessons', label: translations.lessons_header },
       ]}
       value={page.showsLessons ? 'lessons' : 'plan'}
-      onChange={page.setView}
+      onChange={page.showView}
     />
   ),
 );
 
 const ItemList = observer(({ page, navigation, list }: PlanScreenProps) => {
-  const groups = page.kinds
+  const groups = page.trackers
     .map((tracker) => ({
       title: translations[tracker.title],
       menu: {
@@ -174,7 +174,7 @@ const ItemList = observer(({ page, navigation, list }: PlanScreenProps) => {
       data: page.itemsOf(tracker.kind).map((item): PageItem => ({ kind: tracker.kind, item })),
     }))
     .filter(({ data }) => data.length > 0);
-  const canAdd = page.kinds.some(page.canAdd);
+  const canAdd = page.trackers.some(page.canAdd);
   const hint = GlobalStore.lbl_plan_info && groups.length > 0 && (
     <Hint
       text={translations.plan_detail_header}

@@ -126,7 +126,8 @@ export class PlanPage {
     return findTemplateId(this.plan?.key);
   }
 
-  setView(view: 'plan' | 'lessons') {
+  /** Switches between the tabs "plan" and "lessons". */
+  showView(view: 'plan' | 'lessons') {
     this.showsLessons = view === 'lessons';
   }
 
@@ -143,7 +144,7 @@ export class PlanPage {
   }
 
   /** The trackers that are switched on, in the user's order. */
-  get kinds(): Tracker[] {
+  get trackers(): Tracker[] {
     return GlobalStore.trackersArray
       .flatMap(({ id }) => findListedTracker(id))
       .filter(({ moduleSwitch }) => GlobalStore[moduleSwitch]);
@@ -208,8 +209,11 @@ export class PlanPage {
     return this.hasRoute(route.name) ? () => this.navigation.navigate(route.name, route.params) : undefined;
   }
 
-  /** True if the user has logged anything for the tracker. */
-  hasLogs({ kind }: Tracker): boolean {
+  /**
+   * True if the menu offers the logs: the app has their screen, and the user has logged anything for the
+   * tracker.
+   */
+  canShowLogs({ kind }: Tracker): boolean {
     return (
       this.hasRoute('Reports') && GlobalStore.logsDataExist[kind as keyof typeof GlobalStore.logsDataExist]
     );
@@ -221,8 +225,8 @@ export class PlanPage {
   }
 
   /** True if the menu offers charts: the tracker has some, and the user has logged anything for it. */
-  hasCharts(tracker: Tracker): boolean {
-    return this.hasLogs(tracker) && tracker.chart !== null;
+  canShowCharts(tracker: Tracker): boolean {
+    return this.canShowLogs(tracker) && tracker.chart !== null;
   }
 
   showCharts({ chart }: Tracker) {
@@ -230,13 +234,13 @@ export class PlanPage {
   }
 
   /** True if the menu offers insights. For sleep, data from a health source is enough, without logs. */
-  hasInsights(tracker: Tracker): boolean {
+  canShowInsights(tracker: Tracker): boolean {
     const route = insightScreenOf(tracker.kind);
     const isWatched =
       tracker.kind === 'sleep' &&
       GlobalStore.isOwnPlan(this.planId) &&
       GlobalStore.healthSource('sleep') !== null;
-    return route !== undefined && (isWatched || this.hasLogs(tracker)) && this.hasRoute(route);
+    return route !== undefined && (isWatched || this.canShowLogs(tracker)) && this.hasRoute(route);
   }
 
   showInsights({ kind }: Tracker) {
@@ -244,8 +248,8 @@ export class PlanPage {
     this.navigation.navigate(insightScreenOf(kind)!, { ...days, plan_id: this.planId });
   }
 
-  hasTrends(tracker: Tracker): boolean {
-    return trendTypeOfTracker(tracker.kind) !== undefined && this.hasLogs(tracker);
+  canShowTrends(tracker: Tracker): boolean {
+    return trendTypeOfTracker(tracker.kind) !== undefined && this.canShowLogs(tracker);
   }
 
   showTrends({ kind }: Tracker) {
@@ -313,7 +317,7 @@ export class PlanPage {
     if (this.planId !== undefined) await switchReminders(this.planId, this.name, isOn);
   }
 
-  openEditor() {
+  openPlanEditor() {
     this.isSettingsOpen = false;
     this.runAfterSheet(() => this.navigation.navigate('EditPlanScreen', { plan_id: this.planId! }));
   }
@@ -329,10 +333,10 @@ export class PlanPage {
   }
 
   /**
-   * Adds built-in measurements that the plan lacks. Extends the default plan if it has ended, as its
-   * medications are still taken.
+   * Adds built-in measurements that the plan lacks, such as weight. Extends the default plan if it has
+   * ended, as its medications are still taken.
    */
-  async completePlan(): Promise<void> {
+  async addVitalsAndExtend(): Promise<void> {
     const { planId, plan } = this;
     if (planId === undefined || !plan || !this.view.fullResponce) return;
     await planItems.addVitals(planId, GlobalStore.mesurementUnit);
@@ -343,8 +347,8 @@ export class PlanPage {
   }
 
   /**
-   * Completes each plan that the page shows, and keeps the plan on the page while a sheet is open.
-   * Returns a function that stops both.
+   * Calls `addVitalsAndExtend` for each plan that the page shows, and keeps the plan on the page while a
+   * sheet is open. Returns a function that stops both.
    */
   startReactions(): () => void {
     if (this.params.showModal && !this.params.isFromStore)
@@ -352,7 +356,7 @@ export class PlanPage {
     const cleanups = [
       reaction(
         () => this.view.fullResponce && this.planId,
-        () => void this.completePlan().catch(reportError),
+        () => void this.addVitalsAndExtend().catch(reportError),
         { fireImmediately: true },
       ),
       reaction(

@@ -20,7 +20,7 @@ export const PlanSettingsSheet = observer(({ page }: { page: PlanPage }) => (
       onPress={() => void page.switchReminders(page.view.send_reminders)}
     />
     {page.hasRoute('EditPlanScreen') && (
-      <Row icon="edit" name={translations.edit_plan} onPress={page.openEditor} />
+      <Row icon="edit" name={translations.edit_plan} onPress={page.openPlanEditor} />
     )}
   </Sheet>
 ));

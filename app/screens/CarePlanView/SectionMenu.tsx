@@ -32,28 +32,28 @@ export const SectionMenu = observer(({ page }: { page: PlanPage }) => {
             name={translations.sort}
             onPress={() => page.runFromMenu(() => page.openSorting(tracker))}
           />
-          {page.hasLogs(tracker) && (
+          {page.canShowLogs(tracker) && (
             <Row
               icon="list"
               name={translations.timeline}
               onPress={() => page.runFromMenu(() => page.showLogs(tracker))}
             />
           )}
-          {page.hasCharts(tracker) && (
+          {page.canShowCharts(tracker) && (
             <Row
               icon="chart"
               name={translations.charts}
               onPress={() => page.runFromMenu(() => page.showCharts(tracker))}
             />
           )}
-          {page.hasInsights(tracker) && (
+          {page.canShowInsights(tracker) && (
             <Row
               icon="bulb"
               name={translations.insight}
               onPress={() => page.runFromMenu(() => page.showInsights(tracker))}
             />
           )}
-          {page.hasTrends(tracker) && (
+          {page.canShowTrends(tracker) && (
             <Row
               icon="trend"
               name={translations.trends1}

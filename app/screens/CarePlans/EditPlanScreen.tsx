@@ -46,7 +46,7 @@ class EditPlanScreen extends Component<Props, { sheet: Sheet | null }> {
 
   render() {
     const { editor } = this;
-    const { settings, canSave, change, publicLink, share } = editor;
+    const { settings, canSave, change, publicLink, shareLink } = editor;
     const sheet: Sheet | null = this.state.sheet;
     if (!settings) {
       return (
@@ -59,7 +59,9 @@ class EditPlanScreen extends Component<Props, { sheet: Sheet | null }> {
       <Screen
         back
         title={translations.edit_care_plan}
-        actions={publicLink && <IconButton icon="share" label={translations.store_share} onPress={share} />}
+        actions={
+          publicLink && <IconButton icon="share" label={translations.store_share} onPress={shareLink} />
+        }
         action={<Button text={translations.save} disabled={!canSave} onPress={this.save} />}
       >
         <SettingsForm

@@ -53,6 +53,7 @@ export class ListedPlans {
     this.search = text;
   }
 
+  /** Loads the user's own records again, after the user has pulled down the list. */
   async refresh(): Promise<void> {
     if (!GlobalStore.isConnected) return showToast(translations.connect_to_the_internet, { kind: 'info' });
     this.isRefreshing = true;

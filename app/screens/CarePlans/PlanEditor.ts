@@ -97,7 +97,8 @@ export class PlanEditor {
     return createPlanLink(plans, { id: planId, name: savedSettings.name });
   }
 
-  async share(): Promise<void> {
+  /** Opens the phone's share dialog with a text and the plan's public address. */
+  async shareLink(): Promise<void> {
     const message = [translations.share_care_plan_message, this.publicLink].join(' ');
     const result = await sharing.text({ title: translations.share_via, message });
     if (result === 'copied') showToast(translations.link_copied);
@@ -166,6 +167,7 @@ export class PlanEditor {
     return true;
   }
 
+  /** Deletes the plan with its items, and shows a toast. The screen has to close itself afterwards. */
   async deletePlan(): Promise<void> {
     this.isDeleted = true;
     await carePlans.remove(this.planId);

@@ -16,7 +16,7 @@ export class ContactChoice {
   /** The contacts to choose from, on systems without their own contact picker. */
   offeredContacts: readonly PhoneContact[] = [];
   /** The picked contact, while the user chooses one of its numbers. */
-  contactToCall: PhoneContact | null = null;
+  contactWithNumbers: PhoneContact | null = null;
   isForbidden = false;
   private resolveOffer: (contact: PhoneContact | null) => void = () => undefined;
 
@@ -49,7 +49,8 @@ export class ContactChoice {
     return new Promise((resolve) => (this.resolveOffer = resolve));
   }
 
-  chooseContact(contact: PhoneContact | null): void {
+  /** Closes the sheet that `offerContacts` has opened. The contact is null if the user has chosen none. */
+  answerOffer(contact: PhoneContact | null): void {
     this.offeredContacts = [];
     this.resolveOffer(contact);
   }
@@ -58,14 +59,15 @@ export class ContactChoice {
   handleContact(contact: PhoneContact): void {
     const { phones } = contact;
     if (phones.length === 0) showToast(translations.no_phone_number, { kind: 'info' });
-    else if (phones.length > 1) this.contactToCall = contact;
+    else if (phones.length > 1) this.contactWithNumbers = contact;
     else this.finish(contact, phones[0]);
   }
 
+  /** Called when the user has chosen one of the contact's numbers, or null if they have closed the sheet. */
   choosePhone(phone: PickedPhone | null): void {
-    const { contactToCall } = this;
-    this.contactToCall = null;
-    if (contactToCall && phone) this.finish(contactToCall, phone);
+    const { contactWithNumbers } = this;
+    this.contactWithNumbers = null;
+    if (contactWithNumbers && phone) this.finish(contactWithNumbers, phone);
   }
 
   /** Passes the contact on after the sheet has closed. */
@@ -82,18 +84,18 @@ export const ContactSheets = observer(({ choice }: { choice: ContactChoice }) =>
   <>
     <ChoiceSheet
       visible={choice.offeredContacts.length > 0}
-      close={() => choice.chooseContact(null)}
+      close={() => choice.answerOffer(null)}
       title={translations.careteam_pick_contact}
       items={choice.offeredContacts}
       keyOf={({ name }) => name}
       rowPropsOf={({ name }) => ({ name, icon: 'user' })}
-      onChoose={choice.chooseContact}
+      onChoose={choice.answerOffer}
     />
     <ChoiceSheet
-      visible={choice.contactToCall !== null}
+      visible={choice.contactWithNumbers !== null}
       close={() => choice.choosePhone(null)}
       title={translations.select_phone}
-      items={choice.contactToCall?.phones ?? []}
+      items={choice.contactWithNumbers?.phones ?? []}
       keyOf={({ number }) => number}
       rowPropsOf={({ number }) => ({ name: number, icon: 'phone' })}
       onChoose={choice.choosePhone}

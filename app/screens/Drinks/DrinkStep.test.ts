@@ -98,7 +98,7 @@ describe('water from health data', () => {
   const open = async (meanwhile?: (step: DrinkStep) => void) => {
     jest.mocked(health.read).mockResolvedValue(readings);
     const step = new DrinkStep({ plan_id: planId });
-    const opened = step.health.importAutomatically();
+    const opened = step.healthImport.importAutomatically();
     meanwhile?.(step);
     await opened;
     return step;
@@ -118,7 +118,7 @@ describe('water from health data', () => {
     expect((await open((step) => step.clear())).water).toBe(0);
     await log({ name: 'backend_water', dose_quant: 250, dose_unit: 'ml' });
     const step = await open();
-    expect([step.water, step.health.canImport]).toEqual([0, false]);
+    expect([step.water, step.healthImport.canImport]).toEqual([0, false]);
   });
 });
 

@@ -65,11 +65,11 @@ const drinkRules: ItemRules<'fluid', DrinkStep> = {
  * glass.
  */
 export class DrinkStep extends RecentStep<'fluid'> {
-  readonly health: WaterImport;
+  readonly healthImport: WaterImport;
 
   constructor(params: TrackerParams = {}) {
     super('fluid', drinkRules, params);
-    this.health = new WaterImport(this);
+    this.healthImport = new WaterImport(this);
     const { waterItem } = this;
     if (this.checkIn.isEdit || this.water > 0 || !waterItem || !this.isOpenedFor(waterItem, params.item_id))
       return;
@@ -118,7 +118,7 @@ export class DrinkStep extends RecentStep<'fluid'> {
 
   addWater(millilitres = quarterGlass) {
     haptics.press();
-    this.health.cancel();
+    this.healthImport.cancel();
     const place = this.entries.findLastIndex(isWater);
     if (place < 0) this.addWaterEntry(millilitres);
     else this.change(place, this.toUserUnit(sumWater([this.entries[place]]) + millilitres));
@@ -126,7 +126,7 @@ export class DrinkStep extends RecentStep<'fluid'> {
 
   removeQuarterGlass() {
     haptics.press();
-    this.health.cancel();
+    this.healthImport.cancel();
     this.subtractWater(quarterGlass);
   }
 

@@ -77,7 +77,7 @@ const showProblem = (result: keyof typeof problems) => {
  * Imports water from health data: automatically if that is switched on, else when the user presses the
  * button.
  */
-const WaterImportButton = observer(({ step: { health: waterImport } }: StepProps) => {
+const WaterImportButton = observer(({ step: { healthImport: waterImport } }: StepProps) => {
   useEffect(() => {
     void waterImport.importAutomatically().then(showProblem);
     return () => waterImport.cancel();
@@ -86,7 +86,7 @@ const WaterImportButton = observer(({ step: { health: waterImport } }: StepProps
   return (
     <TextButton
       text={waterImport.isFromFitbit ? translations.fitbit_activity : translations.water_from_health}
-      disabled={waterImport.isReading}
+      disabled={waterImport.isImporting}
       onPress={() => void waterImport.connectAndImport().then(showProblem)}
     />
   );

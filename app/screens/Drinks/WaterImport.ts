@@ -9,7 +9,7 @@ import type { DrinkStep } from './DrinkStep';
 
 /** Fills in the day's water from the phone's health data or Fitbit, if the check-in has none. */
 export class WaterImport {
-  isReading = false;
+  isImporting = false;
   /** True as long as the user hasn't changed the water or left the screen. Later results are ignored. */
   private acceptsResult = true;
 
@@ -63,9 +63,9 @@ export class WaterImport {
   /** Resolves to false if the day has no water in the health data. */
   private async readAndFillIn(): Promise<boolean> {
     const { day } = this;
-    runInAction(() => (this.isReading = true));
+    runInAction(() => (this.isImporting = true));
     const found = await GlobalStore.readHealth('water', ...dayBounds(day));
-    runInAction(() => (this.isReading = false));
+    runInAction(() => (this.isImporting = false));
     const sum = (found ?? []).reduce((total, { value }) => total + value, 0);
     // The user may have entered water while the data was read.
     if (!this.acceptsResult || !this.canImport || day !== this.day) return true;

@@ -35,8 +35,8 @@ const MedicationInsights = observer(
   ({ navigation, route: { params } }: ScreenProps<'MedicationInsights'>) => {
     const [first] = useState(() => firstOfMonth(params?.to ?? GlobalStore.today));
     const report = useReport({ ...rangeAround(first), plan_id: params?.plan_id, user_id: params?.user_id });
-    const [shown] = useState(() => new MedicationMonth(report, first));
-    const { month, minimum, maximum, show, isEmpty, isBeforeFirstDose } = shown;
+    const [doseMonth] = useState(() => new MedicationMonth(report, first));
+    const { month, minimum, maximum, show, isEmpty, isBeforeFirstDose } = doseMonth;
     return (
       <InsightFrame
         {...{ report, navigation, isEmpty }}
@@ -53,21 +53,21 @@ const MedicationInsights = observer(
         days={
           <>
             <MonthCard {...{ month, minimum, maximum, show }} />
-            <MedicationFilter shown={shown} />
+            <MedicationFilter doseMonth={doseMonth} />
           </>
         }
       >
-        <DaysCard shown={shown} />
-        <MedicationsSection shown={shown} />
+        <DaysCard doseMonth={doseMonth} />
+        <MedicationsSection doseMonth={doseMonth} />
       </InsightFrame>
     );
   },
 );
 export default withSharedReports(MedicationInsights);
 
-type PartProps = { shown: MedicationMonth };
+type PartProps = { doseMonth: MedicationMonth };
 
-const MedicationFilter = observer(({ shown: { medications, chosenKey, choose } }: PartProps) => {
+const MedicationFilter = observer(({ doseMonth: { medications, chosenKey, choose } }: PartProps) => {
   if (medications.length < 2) return null;
   const all = { key: '', label: translations.all_medications };
   return (
@@ -126,31 +126,33 @@ function SummaryHeading({ counts, hasLogged }: { counts: DoseCounts; hasLogged: 
   );
 }
 
-const DaysCard = observer(({ shown: { month, show, totalCounts, countsByDay, hasLogged } }: PartProps) => {
-  const styles = useStyles();
-  const markOf = (day: string): DayMark | undefined => {
-    const counts = countsByDay.get(day);
-    if (!counts) return undefined;
-    const look = { day, isToday: day === dayText(), state: stateOf(counts), onDemand: counts.onDemand > 0 };
-    return { label: countsText(counts), picture: <DoseDay {...look} /> };
-  };
-  return (
-    <Card padded>
-      <SummaryHeading counts={totalCounts} hasLogged={hasLogged} />
-      <MonthDays month={month} show={show} markOf={markOf} />
-      <View style={styles.legend}>
-        {doseStates.map(({ name, ...look }) => (
-          <View key={name} style={styles.state}>
-            <DoseDay {...look} />
-            <AppText type="caption">{translations[name]}</AppText>
-          </View>
-        ))}
-      </View>
-    </Card>
-  );
-});
+const DaysCard = observer(
+  ({ doseMonth: { month, show, totalCounts, countsByDay, hasLogged } }: PartProps) => {
+    const styles = useStyles();
+    const markOf = (day: string): DayMark | undefined => {
+      const counts = countsByDay.get(day);
+      if (!counts) return undefined;
+      const look = { day, isToday: day === dayText(), state: stateOf(counts), onDemand: counts.onDemand > 0 };
+      return { label: countsText(counts), picture: <DoseDay {...look} /> };
+    };
+    return (
+      <Card padded>
+        <SummaryHeading counts={totalCounts} hasLogged={hasLogged} />
+        <MonthDays month={month} show={show} markOf={markOf} />
+        <View style={styles.legend}>
+          {doseStates.map(({ name, ...look }) => (
+            <View key={name} style={styles.state}>
+              <DoseDay {...look} />
+              <AppText type="caption">{translations[name]}</AppText>
+            </View>
+          ))}
+        </View>
+      </Card>
+    );
+  },
+);
 
-const MedicationsSection = observer(({ shown: { medications, chosenKey, choose } }: PartProps) => {
+const MedicationsSection = observer(({ doseMonth: { medications, chosenKey, choose } }: PartProps) => {
   const styles = useStyles();
   const shown = medications.filter(({ key }) => chosenKey === null || key === chosenKey);
   return (

@@ -28,7 +28,7 @@ const SleepInsight = observer(({ navigation, route }: ScreenProps<'SleepInsight'
   const report = useReport(route.params, historyDays);
   const [sleep] = useState(() => new SleepReport(report));
   useEffect(() => sleep.follow(), [sleep]);
-  const { insight, isReading } = sleep;
+  const { insight, isLoadingReadings } = sleep;
   const { units } = report;
   const logNight = (day: string) =>
     openTrackerOrNewPlan(navigation, 'sleep', { planId: report.planToLog, time: `${day} 12:00:00` });
@@ -40,7 +40,7 @@ const SleepInsight = observer(({ navigation, route }: ScreenProps<'SleepInsight'
       newEntry={translations.sleep_insight_log}
       source="sleep_insight"
       isEmpty={insight.count === 0}
-      isLoading={isReading}
+      isLoading={isLoadingReadings}
       above={
         sleep.isReadingMissing && (
           <AppText type="note" style={{ textAlign: 'center' }}>

@@ -48,7 +48,7 @@ test('reports missing readings, and loads them when the phone is online again', 
   GlobalStore.isConnected = false;
   const stop = sleep.follow();
   await waitForReadings();
-  expect([sleep.isReadingMissing, sleep.isReading]).toEqual([true, false]);
+  expect([sleep.isReadingMissing, sleep.isLoadingReadings]).toEqual([true, false]);
   read.mockResolvedValue([]);
   runInAction(() => (GlobalStore.isConnected = true));
   await waitForReadings();

@@ -23,7 +23,7 @@ const noReadings: SleepReadings = { sleep: [], restingHeartRate: [], heartRateVa
 export class SleepReport {
   private readings = noReadings;
   /** The days of the current readings. */
-  private readRange: DateRange | null = null;
+  private loadedRange: DateRange | null = null;
   /** True if the user was asked for access to health data, and refused it. */
   isRefused = false;
   /** True if some readings couldn't be loaded: the phone is offline, or has no access. */
@@ -52,7 +52,11 @@ export class SleepReport {
 
   // ---------------------------------------------------------------- readings from a phone or watch
 
-  private get readKinds() {
+  /**
+   * The kinds that the user has allowed to read. Empty if the report isn't about the user, but about
+   * their child, for example.
+   */
+  private get connectedKinds() {
     return this.report.isOfOneself ? sleepHealthKinds.filter((kind) => GlobalStore.healthSource(kind)) : [];
   }
 
@@ -72,10 +76,11 @@ export class SleepReport {
   }
 
   /** True while the readings of the range are loading. */
-  get isReading(): boolean {
+  get isLoadingReadings(): boolean {
     const { from, to } = this.report.range;
     return (
-      this.readKinds.length > 0 && !(this.readRange && this.readRange.from <= from && to <= this.readRange.to)
+      this.connectedKinds.length > 0 &&
+      !(this.loadedRange && this.loadedRange.from <= from && to <= this.loadedRange.to)
     );
   }
 
@@ -86,15 +91,19 @@ export class SleepReport {
   follow(): () => void {
     /** Returns null while the report is hidden. */
     const getReadingsToLoad = () =>
-      this.report.isShown ? { range: this.report.range, kinds: this.readKinds } : null;
-    const read = (request: ReturnType<typeof getReadingsToLoad>) =>
+      this.report.isShown ? { range: this.report.range, kinds: this.connectedKinds } : null;
+    const loadIfShown = (request: ReturnType<typeof getReadingsToLoad>) =>
       request && void this.loadReadings(request.range, request.kinds);
     const stops = [
       // Renders the new range before loading its readings.
-      reaction(getReadingsToLoad, read, { fireImmediately: true, equals: compareStructural, delay: 100 }),
+      reaction(getReadingsToLoad, loadIfShown, {
+        fireImmediately: true,
+        equals: compareStructural,
+        delay: 100,
+      }),
       reaction(
         () => GlobalStore.isConnected,
-        (isConnected) => isConnected && this.isReadingMissing && read(getReadingsToLoad()),
+        (isConnected) => isConnected && this.isReadingMissing && loadIfShown(getReadingsToLoad()),
       ),
     ];
     return () => stops.forEach((stop) => stop());
@@ -125,7 +134,7 @@ export class SleepReport {
     ]);
     if (readNumber !== this.latestRead) return;
     runInAction(() => {
-      this.readRange = { from: addDays(from, -length), to: days.to };
+      this.loadedRange = { from: addDays(from, -length), to: days.to };
       this.isReadingMissing = isUnread;
       this.readings = { sleep, restingHeartRate, heartRateVariability };
     });

@@ -208,7 +208,7 @@ const durationNames = () => [
   translations.stool_over,
 ];
 
-/** Shows how long movements took, if their duration was logged. */
+/** Shows how long movements took, or that no duration was logged. */
 function DurationCard({ insight: { movements, timed } }: { insight: Insight }) {
   const { count, minutes, average, lengths } = timed;
   if (average === undefined)

@@ -51,6 +51,7 @@ export class SourceSwitches {
       : undefined;
   }
 
+  /** True if at least one kind of the group is imported from this source. */
   isOn(group: HealthGroup): boolean {
     return GlobalStore.kindsOn(this.source, group).length > 0;
   }

@@ -63,6 +63,7 @@ const kindTexts: Partial<Record<HealthKind, TextKey>> = {
   oxygenUptake: 'health_vo2_max',
 };
 
+/** Returns the name of a kind in the user's language: "Steps". */
 export function kindName(kind: HealthKind): string {
   const text = kindTexts[kind];
   if (text) return translations[text];

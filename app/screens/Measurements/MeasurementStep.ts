@@ -90,7 +90,7 @@ const measurementRules: ItemRules<'measurement', MeasurementStep> = {
     return { ...usual, id: id as Id, value: '' };
   },
   /** Measurements can't be ticked without a value. */
-  skipReason: () => 'settled',
+  tickAllExclusion: () => 'settled',
   catalogue: measurementCatalogue,
   newItem: ({ unit }, { catalogueItem, defaultItem }) => ({
     ...defaultItem,

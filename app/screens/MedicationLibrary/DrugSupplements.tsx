@@ -91,6 +91,7 @@ const Library = observer(({ initialText, navigation }: LibraryProps) => {
   );
 });
 
+/** "12 results", or the title of the bookmarks if there is no search text. */
 const listTitle = (text: string, rows: LibraryRow[]): string =>
   text.trim() ? plural('found_count', rows.length) : translations.saved_bookmarks;
 

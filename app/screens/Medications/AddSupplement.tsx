@@ -15,7 +15,7 @@ import translations from '@/i18n/translations';
 import { medicationCatalogue, searchMedications } from './medicationCatalogue';
 import { MedicationFields } from './MedicationFields';
 import { PackageScan } from './PackageScan';
-import { PackageButton, PackageSheet } from './PackageSheet';
+import { ScanPackageButton, FoundMedicationsSheet } from './FoundMedicationsSheet';
 
 interface MedicationProps {
   params: ItemParams;
@@ -49,11 +49,11 @@ const NewMedications = observer(({ params }: MedicationProps) => {
       <NewItemsEditor
         items={items}
         title={translations.addmedication}
-        names={{ ...getItemNames(), control: <PackageButton scan={scan} /> }}
+        names={{ ...getItemNames(), control: <ScanPackageButton scan={scan} /> }}
       >
         {(draft) => <MedicationFields draft={draft} />}
       </NewItemsEditor>
-      <PackageSheet scan={scan} isPlanned={items.isTaken} onChoose={addScanned} />
+      <FoundMedicationsSheet scan={scan} isPlanned={items.hasName} onChoose={addScanned} />
     </>
   );
 });

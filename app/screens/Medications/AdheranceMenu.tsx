@@ -21,7 +21,7 @@ import { DoseEditor, newUsualDoseText } from './DoseEditor';
 import { DoseReminderChip, doseReminderText } from './DoseReminderChip';
 import { MedicationStep } from './MedicationStep';
 import { PackageScan } from './PackageScan';
-import { PackageButton, PackageSheet } from './PackageSheet';
+import { ScanPackageButton, FoundMedicationsSheet } from './FoundMedicationsSheet';
 import { FirstDoseQuestion } from './FirstDoseQuestion';
 import { nextAndTakenDosesText } from './takenDosesText';
 
@@ -114,10 +114,10 @@ class AdheranceMenu extends Component<TrackerStepProps> {
           source="Supplement"
           placeholder={translations.addmedication}
           searchOnline={searchMedications}
-          control={<PackageButton scan={this.scan} />}
+          control={<ScanPackageButton scan={this.scan} />}
           empty={{ title: translations.medication_none, subTitle: translations.medication_none_hint }}
         />
-        <PackageSheet scan={this.scan} onChoose={this.addScanned} />
+        <FoundMedicationsSheet scan={this.scan} onChoose={this.addScanned} />
         <FirstDoseQuestion step={this.step} />
       </>
     );

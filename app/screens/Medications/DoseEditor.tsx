@@ -67,7 +67,7 @@ export const DoseEditor = observer(function DoseEditor({ step, line, onEdit }: D
   const newUsualDose = step.findNewUsualDose(line);
   // A new usual dose applies to all of the medication's reminders, so the chip names them.
   const timesText = line.item && severalTimesText(line.item);
-  const repeatLastDose = () => {
+  const setLastAmount = () => {
     AnalyticsService.trackSingleEvent('a_last_medication');
     step.setAmount(line, parseAmount(lastDose!.dose), lastDose!.unit);
   };
@@ -131,7 +131,7 @@ export const DoseEditor = observer(function DoseEditor({ step, line, onEdit }: D
               label={fill(translations.checkin_last_time, {
                 value: amountText(lastDose.dose, lastDose.unit, form),
               })}
-              onPress={repeatLastDose}
+              onPress={setLastAmount}
             />
           )}
         </View>

@@ -18,8 +18,11 @@ function firstDoseText({ next }: FirstDose): string {
   return fill(translations.medicine_taken_next, { time });
 }
 
-/** The question with its answers. The key changes with the question. */
-function buildQuestion(step: MedicationStep) {
+/**
+ * "Have you already taken it?", with its answers. Undefined if no medication was just added, or if it is
+ * clear whether it was taken. The key changes with the question.
+ */
+function buildAlreadyTakenQuestion(step: MedicationStep) {
   const line = step.unconfirmedLine;
   if (!line) return undefined;
   const name = doseName(step.entries[line.place], step.planId, GlobalStore.knownDoses());
@@ -41,7 +44,7 @@ function buildQuestion(step: MedicationStep) {
  */
 export const FirstDoseQuestion = observer(function FirstDoseQuestion({ step }: { step: MedicationStep }) {
   const isFocused = useIsFocused();
-  const question = buildQuestion(step);
+  const question = buildAlreadyTakenQuestion(step);
   /** Kept after the answer: the sheet still shows the question while it slides out. */
   const [shownQuestion, setShownQuestion] = useState(question);
   if (question && question.key !== shownQuestion?.key) setShownQuestion(question);

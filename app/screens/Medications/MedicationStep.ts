@@ -39,7 +39,10 @@ export class MedicationStep extends ItemsStep<'medication'> {
 
   // ---------------------------------------------------------------- the reminder that a dose answers
 
-  /** Returns the reminder that a tick would answer hours before its time. It would not ring any more. */
+  /**
+   * Returns the reminder that a tick would answer hours before its time. It would not ring any more, so
+   * the user is asked first.
+   */
   findEarlyDose({ item }: ItemLine): MedicationOccurrence | undefined {
     const due = item && findAnsweredReminder(this.doseContext, this.createBaseEntry(item), item);
     return due && isTooEarly(due.reminder, new Date()) ? due.reminder : undefined;

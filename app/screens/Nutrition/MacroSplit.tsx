@@ -8,7 +8,10 @@ import { macroCalories } from '@/domain/catalogues/macros';
 import { appendPercent } from '@/i18n/numbers';
 import translations, { fill } from '@/i18n/translations';
 
-/** Shows how the calories of the new foods split between carbohydrates, fat and protein. */
+/**
+ * Shows how the calories of foods that are being added to a plan split between carbohydrates, fat and
+ * protein.
+ */
 export function MacroSplit({ foods }: { foods: readonly (Partial<NutritionInfo> | null | undefined)[] }) {
   const styles = useStyles();
   const { calories, shares } = macroCalories(

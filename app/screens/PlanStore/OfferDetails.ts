@@ -166,7 +166,8 @@ export class OfferDetails {
     return sameId(journal.currentId(GlobalStore.user_default_plan), journal.currentId(this.planId));
   }
 
-  async share(): Promise<void> {
+  /** Opens the phone's share dialog with the plan's address in the store. */
+  async shareLink(): Promise<void> {
     const { id, name } = this.offer!;
     const link = `${buildConstants.BASE_API_URL}plan/${id}?utm_source=app`;
     const message = [translations.share_care_plan_message, name, link].join(' ');

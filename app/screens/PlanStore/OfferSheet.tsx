@@ -108,7 +108,7 @@ const OfferDescription = observer(({ offer, details }: { offer: StorePlan; detai
         <HeaderText type="screenTitle" style={styles.name}>
           {displayName(offer.name)}
         </HeaderText>
-        <IconButton icon="share" on="tint" label={translations.store_share} onPress={details.share} />
+        <IconButton icon="share" on="tint" label={translations.store_share} onPress={details.shareLink} />
       </View>
       {offer.user && (
         <View style={styles.author}>

@@ -38,7 +38,7 @@ export type EmptyStateAction = Pick<
 export const DayList = observer(({ history, entry, list, empty, note }: DayListProps) => {
   const [isRangeSheetOpen, setRangeSheetOpen] = useState(false);
   const { isFiltered } = history;
-  const { rows } = history.history;
+  const { rows } = history.filtered;
   const { today } = history.scope;
   const latestGroups = useMemo(() => createDayGroups(rows, today, isFiltered), [rows, today, isFiltered]);
   // Defer the filtered list, so that the search field stays responsive on slow phones.
@@ -94,7 +94,7 @@ const OlderDaysFooter = observer(({ history, note, onPress }: OlderDaysProps) =>
   if (isLoading) return <SkeletonRows count={1} />;
   return (
     <>
-      {missing && (history.history.rows.length > 0 || history.isFiltered) && (
+      {missing && (history.filtered.rows.length > 0 || history.isFiltered) && (
         <MissingDaysNote days={missing} onRetry={history.refresh} />
       )}
       {hasOlder && <TextButton icon="history" text={translations.reports_older} onPress={onPress} />}

@@ -25,7 +25,7 @@ export const ExportSheet = observer((props: ExportSheetProps) => {
   const { scope, filterNames } = history;
   // Missing days are fetched by the export, so don't call it empty yet. Don't count while the sheet is
   // closed.
-  const isEmpty = visible && !scope.days.incompleteRange && countEntries(history.history) === 0;
+  const isEmpty = visible && !scope.days.incompleteRange && countEntries(history.filtered) === 0;
   const startExport = async () => {
     setBusy(true);
     const isExported = await exportLogs(history);

@@ -114,7 +114,7 @@ test('shows a dose in the plan that has its medication now, and deletes it there
   });
   const findShownEntries = (plan: number) => {
     history.scope.choosePlan(plan);
-    return history.history.rows
+    return history.filtered.rows
       .flatMap((row) => ('day' in row ? row.sections : []))
       .flatMap(({ items }) => items);
   };

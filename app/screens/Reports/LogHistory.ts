@@ -84,7 +84,7 @@ export class LogHistory {
    * deselect them.
    */
   get offeredKinds(): HistoryKind[] {
-    const { kindsWithData } = this.history;
+    const { kindsWithData } = this.filtered;
     return [...kindsWithData, ...this.chosenKinds.filter((kind) => !kindsWithData.includes(kind))];
   }
 
@@ -172,12 +172,13 @@ export class LogHistory {
     return { medications: supp_reminders, others_plans };
   }
 
-  get history(): History {
+  /** The days and entries that the search and filters leave, as the timeline shows them. */
+  get filtered(): History {
     return filterHistory(this.loggedDays, { kinds: this.chosenKinds, search: this.searchText });
   }
 
   /** The number of entries that the search and filter have found, or null without a filter. */
   get foundCount(): number | null {
-    return this.isFiltered ? countEntries(this.history) : null;
+    return this.isFiltered ? countEntries(this.filtered) : null;
   }
 }

@@ -25,7 +25,7 @@ export const OthersHeader = observer((props: OthersHeaderProps) => {
   const styles = useStyles();
   const lastSent = lastUpdateText(history.scope);
   const isTimeline = view.tab === 'timeline';
-  const hasLogs = isTimeline && history.history.summaries.length > 0;
+  const hasLogs = isTimeline && history.filtered.summaries.length > 0;
   const isSearching = history.search !== null;
   const logActions: MenuAction[] = [
     {

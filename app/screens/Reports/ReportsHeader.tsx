@@ -36,7 +36,7 @@ export const ReportsHeader = observer(({ history, view, page, navigation }: Repo
   const openExports = () => navigation.navigate('Downloads');
   const bugFormUrl = bugForm();
   // Don't read the summaries on the charts tab: computing them slows down a change of the range.
-  const hasLogs = isTimeline && history.history.summaries.length > 0;
+  const hasLogs = isTimeline && history.filtered.summaries.length > 0;
   const sharePicture = () =>
     void shareScreen(page, 'logs', { caption: reportCaption(translations.timeline, history.scope) });
   const logActions: MenuAction[] = [

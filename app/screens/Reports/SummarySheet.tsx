@@ -84,7 +84,7 @@ interface SummariesProps {
 
 /** Its own component, so that the summaries are computed only when the sheet is open. */
 const Summaries = observer(({ history, onShowChart }: SummariesProps) =>
-  history.history.summaries.map((summary) => (
+  history.filtered.summaries.map((summary) => (
     <KindSummary key={summary.kind} summary={summary} onShowChart={onShowChart} />
   )),
 );

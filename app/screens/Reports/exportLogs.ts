@@ -23,8 +23,8 @@ export async function exportLogs(history: LogHistory): Promise<boolean> {
     if (GlobalStore.isConnected) await scope.days.fetchMissing();
     // Right after the app has started, the logs of earlier days are still being read.
     await when(() => !scope.isLoading);
-    const text = createCsv(history.history, { title, range: scope.range, filters: history.filterNames });
-    await storeExport(text, countEntries(history.history), scope.plan?.key);
+    const text = createCsv(history.filtered, { title, range: scope.range, filters: history.filterNames });
+    await storeExport(text, countEntries(history.filtered), scope.plan?.key);
     // Remind the user of the export until they share it.
     await GlobalStore.scheduleBackupNotification();
     return true;

@@ -49,14 +49,14 @@ export class SyncNow {
     this.ending = null;
     let timer: ReturnType<typeof setTimeout>;
     const timeout = new Promise<Ending>((resolve) => (timer = setTimeout(() => resolve('slow'), maxWait)));
-    let ending = await Promise.race([this.run(), timeout]).catch((): Ending => 'silent');
+    let ending = await Promise.race([this.syncIfOnline(), timeout]).catch((): Ending => 'silent');
     clearTimeout(timer!);
     await connection.checkDone();
     if (ending === 'silent' && !GlobalStore.isConnected) ending = 'offline';
     runInAction(() => Object.assign(this, { ending, isRunning: false }));
   }
 
-  private async run(): Promise<Ending> {
+  private async syncIfOnline(): Promise<Ending> {
     return (await connectivity.current())
       ? measured('sync_total_time', () => this.sendAndFetch())
       : 'offline';

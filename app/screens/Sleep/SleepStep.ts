@@ -5,7 +5,7 @@ import { entriesOf, type CheckInEntry } from '@/domain/checkIn/checkIn';
 import { checkInFromLog } from '@/domain/checkIn/logs';
 import { addDays, dayOf, dayText, msBetween, parseTime, timeText } from '@/domain/basics/dates';
 import { minutesOf } from '@/domain/basics/entrySpan';
-import { findLastNight, findNights } from '@/domain/logs/findLastNight';
+import { findLastNight, findSleepEntries } from '@/domain/logs/findLastNight';
 import {
   isNap,
   isShortSleep,
@@ -210,7 +210,7 @@ export class SleepStep extends TimedStep<'sleep'> {
     const end = this.guessFromUsualTimes(minutes);
     if (dayText(end) >= day) return end;
     const logs = logsOf(this.planId).entriesOn(dayText(end));
-    const logged = findNights(logs).findLast(isNight);
+    const logged = findSleepEntries(logs).findLast(isNight);
     if (logged) return parseTime(logged.end_time);
     return logs.some(hasNotSlept) ? undefined : end;
   }
@@ -459,7 +459,7 @@ export class SleepStep extends TimedStep<'sleep'> {
   private isLogged(night: Night): boolean {
     const isOverlapping = ({ start_time, end_time }: SleepRecord) =>
       parseTime(start_time) < night.end && parseTime(end_time) > night.start;
-    return findNights(logsOf(this.planId).entriesOn(dayText(night.end))).some(isOverlapping);
+    return findSleepEntries(logsOf(this.planId).entriesOn(dayText(night.end))).some(isOverlapping);
   }
 
   private applyImportedNight({ start, end, minutes, stage }: ImportedNight) {

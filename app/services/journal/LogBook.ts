@@ -3,8 +3,8 @@ import { dayOf } from '@/domain/basics/dates';
 import { isLocalId } from '@/domain/records/localIds';
 import type { LogKindName } from '@/domain/logKinds';
 import {
-  mayLackUserEntries,
-  hasUserEntries,
+  mayLackActualEntries,
+  hasActualEntries,
   indexDay,
   itemKey,
   monthOf,
@@ -146,7 +146,7 @@ export class LogBook {
     // Most months have no such day. Searching the text is much faster than parsing it.
     if ('text' in page && !/"items":\[("cycle\|")?\]/.test(page.text)) return [];
     return Object.entries(this.indexOfMonth(month))
-      .filter(([day, index]) => mayLackUserEntries(index) && !this.entriesOn(day).some(hasUserEntries))
+      .filter(([day, index]) => mayLackActualEntries(index) && !this.entriesOn(day).some(hasActualEntries))
       .map(([day]) => day);
   }
 

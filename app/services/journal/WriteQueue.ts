@@ -133,8 +133,11 @@ export class WriteQueue {
     return String(this.lastNumber).padStart(15, '0');
   }
 
-  /** Replaces these writes, and returns the rows to store. The service may know the `restored` ones. */
-  replace(changed: ReadonlyMap<string, WaitingWrite | null>, returned: string[] = []): RowChanges {
+  /**
+   * Replaces or removes (null) these writes, and returns the rows to store. The service may know the
+   * `restored` ones, so they count as attempted.
+   */
+  replace(changed: ReadonlyMap<string, WaitingWrite | null>, restored: string[] = []): RowChanges {
     const rows: RowChanges = {};
     for (const [entryId, write] of changed) {
       if (write) this.writes.set(entryId, write);
@@ -143,7 +146,7 @@ export class WriteQueue {
         this.lastUserEntryId = entryId;
       rows[writePrefix + entryId] = write ? serializeWrite(write) : null;
     }
-    if (returned.length > 0) Object.assign(rows, this.markAttempted(returned));
+    if (restored.length > 0) Object.assign(rows, this.markAttempted(restored));
     return rows;
   }
 
@@ -205,7 +208,7 @@ export class QueueChanges implements WaitingWrites {
    * edited.
    */
   isOpen(write: WaitingWrite, next: Write = write): boolean {
-    const isFree = () => ![write, next].some((one) => hasDependents(one, write.entryId, this.all()));
+    const isFree = () => ![write, next].some((version) => hasDependents(version, write.entryId, this.all()));
     return this.isUnsent(write) && (write.isRefused === true || isFree());
   }
 
@@ -275,6 +278,7 @@ export class QueueChanges implements WaitingWrites {
     this.changeAll((data, otherPath) => (otherPath === path ? next(data) : data));
   }
 
+  /** Notes which ids the service gave to local ones, and uses them in the `changed` of queued writes. */
   noteIds(ids: ReadonlyMap<unknown, Id>): void {
     for (const [localId, savedId] of ids) this.savedIds.set(Number(localId), savedId);
     for (const write of this.all()) {

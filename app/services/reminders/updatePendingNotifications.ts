@@ -196,10 +196,11 @@ function lateNotices(
   notificationFor: NotificationPlan['notificationFor'],
   now: number,
 ): Notice[] {
-  const isStillUseful = (reminder: DayReminder) =>
+  // True until the reminder expires (`findExpiry`), unless a later dose replaces it.
+  const shouldRingLate = (reminder: DayReminder) =>
     !isReplaced(reminder) && (findExpiry([reminder]) ?? Infinity) >= now;
   const notices = late.flatMap((notification): Notice[] => {
-    const reminders = readNotifiedReminders(notification.data).filter(isStillUseful);
+    const reminders = readNotifiedReminders(notification.data).filter(shouldRingLate);
     const texts = reminders.length > 0 && notificationFor(reminders, parseTime(reminders[0].time).getTime());
     return texts
       ? [{ ...texts, id: latePrefix + reminders.map(reminderKey).join(), at: now + lateDelay }]

@@ -7,8 +7,9 @@ import type { WaitingWrite } from '../journal/WriteQueue';
 const logPaths: string[] = [apiEndpoints.CREATE_LOG_ENDPOINT, apiEndpoints.MARK_STACK_AS_TAKEN_ENDPOINT];
 
 /**
- * Returns the things that must exist at the service before a write can be sent. A log needs only its plan: it
- * names the medication that was taken itself, so it can be sent even if the service refused that medication.
+ * Returns the things that must exist at the service before a write can be sent. A log needs its plan
+ * and, to be edited, the log itself. It doesn't need its medications, as it has their names: it can be
+ * sent even if the service refused a medication.
  */
 function prerequisitesOf(write: WaitingWrite): ReadonlySet<string> {
   const { path, data } = write;

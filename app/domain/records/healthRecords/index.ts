@@ -10,7 +10,7 @@ import type { Author, RecordForm } from './form';
 import { labReport, type LabReport } from './labReport';
 import { prompt, type PromptRecord } from './prompt';
 
-/** The health records, which belong neither to plans nor to logs. */
+/** The health records. They are neither items of a plan nor entries of a log. */
 export interface HealthRecords {
   appointment: Appointment;
   labReport: LabReport;
@@ -67,7 +67,7 @@ export const savePathsOf = ({ create, createWithPlan, edit }: RecordForm): SaveP
 /** True if the item creates a record, and doesn't change one. */
 export const isNewRecord = ({ localId }: RecordForm, item: SentItem): boolean => isLocalId(item[localId]);
 
-/** Returns the id of the record in a request. */
+/** Returns the id of the record in a request: the local one if the request creates it. */
 export const recordIdOf = ({ localId, sentId }: RecordForm, item: SentItem) => item[localId] ?? item[sentId];
 
 /** Converts a stored record to an item of a request, without its id. */

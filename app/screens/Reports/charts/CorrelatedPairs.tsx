@@ -79,7 +79,7 @@ const ComparisonHint = observer(({ charts: { kinds, comparison, report } }: { ch
   <>
     {report.isOwn && <AppText type="body">{comparisonIdeaText(kinds[0])}</AppText>}
     {comparison && <AppText type="note">{comparisonStateText(comparison, kinds, report.isOwn)}</AppText>}
-    {comparison && comparison.known < minCorrelatedDays && <MoreDaysButton report={report} />}
+    {comparison && comparison.dayCount < minCorrelatedDays && <MoreDaysButton report={report} />}
   </>
 ));
 
@@ -99,15 +99,15 @@ const MoreDaysButton = observer(({ report }: { report: ReportScope }) =>
  * is false for another user's journal.
  */
 function comparisonStateText(
-  { pairs, known, unchanged }: NonNullable<ComparedCharts['comparison']>,
+  { pairs, dayCount, unchanged }: NonNullable<ComparedCharts['comparison']>,
   kinds: readonly ChartKind[],
   isOwn: boolean,
 ): string {
   if (pairs.length > 0) return translations.together_touch;
   // Suggest to log more only for the user's own logs.
   const hintKinds = isOwn ? kinds : [];
-  const fewDays = fill(translations.together_few_days, { count: known, total: minCorrelatedDays });
-  if (known < minCorrelatedDays) return addFactorHint(addSymptomHint(fewDays, hintKinds), hintKinds);
+  const fewDays = fill(translations.together_few_days, { count: dayCount, total: minCorrelatedDays });
+  if (dayCount < minCorrelatedDays) return addFactorHint(addSymptomHint(fewDays, hintKinds), hintKinds);
   if (unchanged) return unchangedText(unchanged, isOwn);
   // Only the same day is compared, so that a migraine on the day after the wine has no link here.
   return addFactorHint(

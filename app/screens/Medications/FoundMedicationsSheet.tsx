@@ -13,13 +13,13 @@ import translations from '@/i18n/translations';
 import { canDetectText } from '@/services/textDetection';
 import type { PackageScan } from './PackageScan';
 
-/** The camera button in the field for names. */
-export const PackageButton = ({ scan }: { scan: PackageScan }) =>
+/** The camera button in the field for names. It finds medications on a photo of their package. */
+export const ScanPackageButton = ({ scan }: { scan: PackageScan }) =>
   canDetectText() && (
     <IconButton icon="camera" on="bare" label={translations.scan_medication_photo} onPress={scan.start} />
   );
 
-interface PackageSheetProps {
+interface FoundMedicationsProps {
   scan: PackageScan;
   /** True if the plan already has the medication. It can't be selected then. */
   isPlanned?: (name: string) => boolean;
@@ -27,9 +27,9 @@ interface PackageSheetProps {
 }
 
 /** Lists the medications that were found on the photo, or tells why none were found. */
-export const PackageSheet = observer(({ scan, isPlanned, onChoose }: PackageSheetProps) => {
+export const FoundMedicationsSheet = observer(({ scan, isPlanned, onChoose }: FoundMedicationsProps) => {
   const { chosenInOrder } = scan;
-  const confirmChoice = () => {
+  const addChosenMedications = () => {
     scan.close();
     if (chosenInOrder.length > 0) onChoose(chosenInOrder);
   };
@@ -39,7 +39,7 @@ export const PackageSheet = observer(({ scan, isPlanned, onChoose }: PackageShee
       foundTitle={translations.Select_medications}
       foundText={translations.select_medication_1}
       discardQuestion={translations.alert_scan_medication}
-      action={<Button text={translations.Add_all} onPress={confirmChoice} />}
+      action={<Button text={translations.Add_all} onPress={addChosenMedications} />}
     >
       {() =>
         (scan.found ?? []).map((row) => (

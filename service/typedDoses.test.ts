@@ -8,7 +8,7 @@ import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { planPageKey } from '@/domain/records/storedRecords';
 import { toDraft, newDraft, toReminderTime, type ScheduleDraft } from '@/domain/reminders/scheduleDraft';
 import { needsUnit, withAmount } from '@/domain/reminders/draftChanges';
-import { usualAmount } from '@/domain/reminders/newDraftBeside';
+import { suggestAmount } from '@/domain/reminders/newDraftBeside';
 import { journal } from '@/services/data';
 import { findMedications } from './medications';
 
@@ -34,7 +34,7 @@ const editReminder =
     const now = new Date();
     const initial = times[place]
       ? toDraft(times[place], now, item)
-      : newDraft('08:00', now, usualAmount(item, times, dayText(now)));
+      : { ...newDraft('08:00', now), ...suggestAmount(item, times, dayText(now)) };
     const { amount, ...others } = input;
     const changed = {
       ...numbersWhileTyping(amount ?? '').reduce(

@@ -5,8 +5,7 @@ import type { ItemRow } from '../planItems/itemForms';
 import { recordName } from '../planItems/listedItems';
 import { clockOf, firstDayOf, hasDaysFrom, isActiveOn, scheduleKindOf } from '../planItems/scheduleRows';
 import type { ReminderTime } from '../records/records';
-import { newDraft, toDraft, type ScheduleDraft } from './scheduleDraft';
-import { doseOfTime } from '../basics/doseOfTime';
+import { amountOf, newDraft, toDraft, type ScheduleDraft } from './scheduleDraft';
 import { type DosedItem, doseOf } from '../basics/doses';
 import { isSame } from '../basics/same';
 
@@ -22,8 +21,8 @@ export function newDraftBeside({ rows, defaultTime, medication, start }: NewTime
   const last = rows.every(({ id }) => id === undefined) ? rows.at(-1) : undefined;
   const first = start ?? [dayText(now), last ? firstDayOf(last) : ''].sort().at(-1)!;
   const beside = rows.filter((row) => hasDaysFrom(row, first));
-  const amount = medication && usualAmount(medication, rows, first);
-  const draft = { ...newDraft(findFreeClock(beside, defaultTime, now), now, amount), start: first };
+  const amount = medication && suggestAmount(medication, rows, first);
+  const draft = { ...newDraft(findFreeClock(beside, defaultTime, now), now), ...amount, start: first };
   const others = beside.filter((row) => scheduleKindOf(row) !== 'one-time').map((row) => toDraft(row, now));
   const isWeekly = others.length > 0 && others.every(hasSingleWeekday);
   const kind = isWeekly || (medication && isUsuallyWeekly(medication)) ? 'Weekly' : draft.kind;
@@ -91,16 +90,19 @@ export function findFreeClock(
 }
 
 /**
- * Returns the number to suggest as the amount of a new reminder: as much as all others have on `day`, or
- * 0 if they differ. If there are only one-time doses, or none, the medication's dose counts, too. The
- * unit isn't returned, even if the others have another one than the medication's dose.
+ * Returns the amount to suggest for a new reminder: as much as all others have on `day`, or 0 if they
+ * differ. If there are only one-time doses, or none, the medication's dose counts, too.
  */
-export function usualAmount(item: DosedItem, rows: readonly ReminderTime[], day: string): number {
+export function suggestAmount(
+  item: DosedItem,
+  rows: readonly ReminderTime[],
+  day: string,
+): Pick<ScheduleDraft, 'amount' | 'unit'> {
   const others = rows.filter((row) => isActiveOn(row, day));
-  const asked = others.map((row) => doseOfTime(row, item));
-  if (others.every((row) => scheduleKindOf(row) === 'one-time')) asked.push(doseOf(item));
-  const [first] = asked;
-  return asked.every((amount) => isSame(amount, first)) ? first.dose : 0;
+  const amounts = others.map((row) => amountOf(row, item));
+  if (others.every((row) => scheduleKindOf(row) === 'one-time')) amounts.push({ amount: doseOf(item).dose });
+  const [first] = amounts;
+  return amounts.every((amount) => isSame(amount, first)) ? first : { amount: 0 };
 }
 
 const defaultClocks = ['20:00', '12:00', '15:30', '08:00', '23:00', '04:00'];

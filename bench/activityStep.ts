@@ -24,6 +24,7 @@ function readStep(journal: Journal, names: string[]) {
   };
 }
 
+/** Returns the milliseconds from a new log until the step is read and an activity ticked. */
 export function timeActivityStep(journal: Journal): number {
   const durations: number[] = [];
   for (let turn = 0; turn < 41; turn++) {

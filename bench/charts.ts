@@ -16,7 +16,10 @@ const scope: ChartScope = {
   units: { isCelsius: true, weight: 'kg' },
 };
 
-/** Returns the milliseconds of the slowest chart. */
+/**
+ * Returns how many milliseconds the slowest chart takes after a new log, with the search for charts that
+ * have data.
+ */
 export function timeCharts(journal: Journal): number {
   const durations = chartKinds.map(() => [] as number[]);
   for (let turn = 0; turn < 11; turn++) {

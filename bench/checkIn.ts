@@ -9,6 +9,7 @@ import { median } from './median';
 const planId = 1_000_001;
 const kinds: TrackerKind[] = ['medication', 'symptom', 'nutrition', 'fluid', 'factor'];
 
+/** Creates a check-in with twenty entries: four of each kind, on three days. */
 function createFullCheckIn() {
   const times = [0, 0, -1, -2].map((days) => `${addDays(dayText(), days)} 08:30:00`);
   const entries = (kind: TrackerKind): CheckInEntry[] =>

@@ -18,7 +18,10 @@ import { timeAfterChange } from './historySteps';
 
 const today = dayText();
 
-/** Lists all factors, searches for some letters and ticks one. */
+/**
+ * Lists all factors, searches for some letters and ticks one. Returns false if it finds other factors
+ * than expected.
+ */
 function readFactorsAndTick(journal: Journal): boolean {
   const offered = factorCatalogue(journal, { showMood: true })
     .filter(isOffered)
@@ -30,7 +33,10 @@ function readFactorsAndTick(journal: Journal): boolean {
   );
 }
 
-/** Finds what the cycle step shows. Returns false if something is missing. */
+/**
+ * Logs an expected period, and finds what the cycle step shows then. Returns false if something is
+ * missing.
+ */
 function readCycleStep(journal: Journal): boolean {
   const settings = findCycleSettings(journal, planId)!;
   void journal.change('local', (changes) => logExpectedPeriod(changes, planId, new Date()));
@@ -40,7 +46,10 @@ function readCycleStep(journal: Journal): boolean {
   );
 }
 
-/** Marks the days of a month in the calendar, which needs all cycles that were ever logged. */
+/**
+ * Marks the days of a month in the calendar, which needs all cycles that were ever logged. Returns false
+ * if too few days get a mark.
+ */
 function readCalendar(journal: Journal): boolean {
   const cycles = findRecordedCycles(journal.logs, findCycleSettings(journal, planId)!);
   const days = Array.from({ length: 31 }, (_, back) => addDays(today, -back));

@@ -9,6 +9,7 @@ const turns = 7;
 const chartSelector = '[role=radiogroup] [role=radio]';
 const earlierSelector = '[aria-label="Earlier"]';
 
+/** Returns the milliseconds of the slowest tap: on one of the charts' names, or for earlier days. */
 async function timeChartTaps(page: Page): Promise<number> {
   const timeTap = await createTapTimer(page);
   const count = await page.locator(chartSelector).locator('visible=true').count();

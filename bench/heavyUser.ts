@@ -16,6 +16,7 @@ let lastId = 2_000_000;
 
 const times = ['07:10', '08:00', '08:20', '10:30', '12:45', '15:00', '18:30', '20:00', '22:15'];
 
+/** Creates a night of eight hours before this day. */
 const createNight = (day: string): SleepRecord => ({
   ...createEmptyNight(`${day} 07:00:00`, 0),
   start_time: `${addDays(day, -1)} 23:00:00`,
@@ -32,7 +33,10 @@ function createActivities(day: string): SentActivity[] {
   ];
 }
 
-/** Creates a log. Its place in the day decides what it contains: a dose, a symptom or a drink. */
+/**
+ * Creates a log. Its place in the day, from 0 to 8, decides what it contains: a dose, a symptom or a
+ * drink, and in some places also a night, a diary text or activities.
+ */
 export function createLog(id: number, day: string, place = id % times.length): CreateLogRequest {
   const time = `${day} ${times[place]}:00`;
   const log = createEmptyRequest({ stackId: planId, id, time });

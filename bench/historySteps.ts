@@ -14,8 +14,8 @@ import { median } from './median';
 const isFelt = ({ scale }: { scale?: unknown }) => Number(scale) > 0;
 
 /**
- * One of the plan's symptoms was logged for years as "not felt", so the search for its last severity
- * reads all logs.
+ * Finds the last severity of all symptoms. One of them was logged for years as "not felt", so this reads
+ * all logs. Returns false if it finds others than expected.
  */
 function readSymptomStep(journal: Journal): boolean {
   const names = listedItems(journal, 'symptom', planId).map(recordName);

@@ -16,9 +16,10 @@ import { addMeasurements, timeLastValues } from './measurements';
 import { median } from './median';
 import { timeMedicationStep } from './medicationStep';
 import { timePlanPage } from './planPage';
-import { timeDayOfReminders } from './reminders';
+import { timeTodaysReminders } from './reminders';
 import { reportDays, timeReports } from './reports';
 
+/** Does the work several times, and returns the median of the milliseconds. */
 async function measureMedian(count: number, work: (turn: number) => unknown): Promise<number> {
   const durations: number[] = [];
   for (let turn = 0; turn < count; turn++) {
@@ -37,6 +38,7 @@ const createClient = (changes: OfflineData) => ({
   post: async (_path: string, log: any) => ({ data: { entry: [toSavedLog(log)] }, status: 200 }),
 });
 
+/** Creates the sync of a journal, with a service that answers at once: reads get `changes`. */
 function createSync(journal: Journal, changes: OfflineData): Sync {
   const client = createClient(changes);
   const renewSession = async () => false;
@@ -53,6 +55,7 @@ function findStoredRows(days: number): Promise<Rows> {
   return rows;
 }
 
+/** Fetches a heavy user's data into a new journal, and returns what the phone has stored then. */
 async function createStoredRows(days: number): Promise<Rows> {
   const storage = createMemoryStorage();
   const journal = new Journal(storage);
@@ -61,6 +64,7 @@ async function createStoredRows(days: number): Promise<Rows> {
   return storage.rows;
 }
 
+/** Loads a journal from a copy of what a phone has stored. */
 async function openJournal(rows: Rows) {
   const storage = createMemoryStorage(new Map(rows));
   const journal = new Journal(storage);
@@ -149,7 +153,7 @@ const figures = {
   writtenByTap: async (rows: Rows) => (await measureQuickLog(await openJournal(rows))).writtenByTap,
   checkIn: withJournal(timeCheckIns),
   lastValues: measureLastValues,
-  reminders: withJournal(timeDayOfReminders),
+  reminders: withJournal(timeTodaysReminders),
   planPage: withJournal(timePlanPage),
   opening: withJournal((journal) => timeReports(journal).opening),
   exporting: withJournal((journal) => timeReports(journal).exporting),

@@ -21,6 +21,7 @@ function readStep(journal: Journal) {
   return { items, known: lastEntries.filter(Boolean).length, today };
 }
 
+/** Returns the milliseconds from a new log until the step is read and a dose ticked. */
 export function timeMedicationStep(journal: Journal): number {
   const durations: number[] = [];
   for (let turn = 0; turn < 41; turn++) {

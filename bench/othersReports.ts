@@ -5,7 +5,10 @@ import type { CaregiverLists } from '@/domain/records/records';
 import { closePhones, openPhone, signIn } from '../e2e/phone';
 import { startServiceFor } from './people';
 
-/** Returns the kilobytes for each person. The demo account is their caregiver. */
+/**
+ * Returns how many kilobytes the demo account's phone downloads to open each person's reports. It is
+ * their caregiver.
+ */
 export async function measureOthersReports(daysByPerson: Record<string, number>): Promise<number[]> {
   const service = await startServiceFor(daysByPerson);
   try {

@@ -18,6 +18,7 @@ function readPage(journal: Journal): number {
   return rows.length;
 }
 
+/** Returns the milliseconds that reading the page takes after a new log. */
 export function timePlanPage(journal: Journal): number {
   const durations: number[] = [];
   for (let turn = 0; turn < 41; turn++) {

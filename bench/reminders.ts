@@ -42,8 +42,8 @@ function createSixtyReminders(): RemindersPayload {
   return { plan_reminders: items.slice(10), supp_reminders: items.slice(0, 10), stack_reminders: [] };
 }
 
-/** Returns the milliseconds from a new log to the updated list. */
-export async function timeDayOfReminders(journal: Journal): Promise<number> {
+/** Gives the journal sixty reminders a day. Returns the milliseconds from a new log to the updated list. */
+export async function timeTodaysReminders(journal: Journal): Promise<number> {
   const key = apiEndpoints.GET_ALL_REMINDERS_ENDPOINT;
   await journal.change('server', (records) => records.set(key, createSixtyReminders()));
   const [today, now] = [dayText(), timeText()];

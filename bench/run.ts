@@ -128,7 +128,7 @@ const othersReports: Benchmark = {
   measure: async (_, report) => report('othersReports', await measureOthersReports(daysByColumn)),
 };
 
-const lists: Benchmark = {
+const recordLists: Benchmark = {
   keyword: 'lists',
   title: 'Health records, on an old phone',
   columns: recordCounts,
@@ -164,7 +164,7 @@ const starts: Benchmark = {
   },
 };
 
-/** Prints a figure's values, and which limit the last one exceeds. */
+/** Prints a figure's values, and which limit the last one exceeds. The command fails then. */
 function printRow({ name, unit, maxRatio = Infinity, maxValue = Infinity }: Row, values: number[]): void {
   const last = values.at(-1)!;
   const ratio = last / values[0];
@@ -175,12 +175,14 @@ function printRow({ name, unit, maxRatio = Infinity, maxValue = Infinity }: Row,
   if (excess) process.exitCode = 1;
 }
 
+/** Prints that a figure could not be measured. The command fails then. */
 function printFailure(name: string, error: unknown): void {
   console.log(`${name.padEnd(46)}  could not be measured: ${error instanceof Error ? error.message : error}`);
   process.exitCode = 1;
 }
 
 const keywords = process.argv.slice(2).map((word) => word.toLowerCase());
+/** True if a word on the command line is part of one of these names, or if there are no words. */
 const isSelected = (...names: string[]) =>
   keywords.length === 0 || keywords.some((word) => names.some((name) => name.toLowerCase().includes(word)));
 
@@ -203,7 +205,7 @@ async function runBenchmark({ keyword, title, columns, rows, measure }: Benchmar
 async function main(): Promise<void> {
   setDefaultBrowserFlags();
   let hasRun = false;
-  for (const benchmark of [starts, journal, charts, insights, stalls, othersReports, lists])
+  for (const benchmark of [starts, journal, charts, insights, stalls, othersReports, recordLists])
     hasRun = (await runBenchmark(benchmark)) || hasRun;
   if (hasRun) return;
   console.log(`Nothing is called “${keywords.join(' ')}”.`);

@@ -84,6 +84,7 @@ async function measureSwitches(page: Page): Promise<number[]> {
   return durations;
 }
 
+/** Opens the check-in step with this name. */
 async function openStep(page: Page, name: string): Promise<void> {
   await page.getByRole('tab', { name: 'Check-in' }).click();
   await press(page, new RegExp(`^${name},`));
@@ -177,6 +178,7 @@ async function measureSaving(page: Page, readWorkTime: () => Promise<number>): P
   return [duration + work * (slowdown - 1)];
 }
 
+/** Lists as many repetitions of a measurement as there are turns. `findSlowest` runs them. */
 const repeat = (measure: () => Promise<number[]>) => Array.from({ length: turns }, () => measure);
 
 const measureStalls: Record<string, (page: Page, readWorkTime: () => Promise<number>) => Promise<number>> = {

@@ -14,10 +14,13 @@ export async function createWorkTimer(page: Page): Promise<() => Promise<number>
   };
 }
 
-/** Runs in the page: clicks a visible control, and waits until the changes are painted. */
-const createTapScript = (place: number, selector: string) => `new Promise((resolve) => {
+/**
+ * Returns a script for the page. It clicks the visible control at this index, and resolves when the
+ * changes are painted.
+ */
+const createTapScript = (index: number, selector: string) => `new Promise((resolve) => {
   const isVisible = (element) => !element.closest('[inert]');
-  [...document.querySelectorAll('${selector}')].filter(isVisible)[${place}].click();
+  [...document.querySelectorAll('${selector}')].filter(isVisible)[${index}].click();
   const nextFrame = (then) => requestAnimationFrame(() => setTimeout(then));
   nextFrame(() => nextFrame(resolve));
 })`;
@@ -28,6 +31,7 @@ const createTapScript = (place: number, selector: string) => `new Promise((resol
  */
 export type TapTimer = (selector: string, place?: number) => Promise<number>;
 
+/** Creates the function that taps a control of this page and measures the work. */
 export async function createTapTimer(page: Page): Promise<TapTimer> {
   const readWorkTime = await createWorkTimer(page);
   return async (selector, place = 0) => {

@@ -18,6 +18,7 @@ import {
 import { findBrowser } from '../scripts/lib/project.mjs';
 import { storeSignIn, type Credentials } from './storeSignIn';
 
+/** True if it is between 9 AM and 9 PM in this time zone. */
 const isDaytime = (zone: string) => {
   const hour = Number(new Date().toLocaleTimeString('en-GB', { timeZone: zone, hour: '2-digit' }));
   return hour >= 9 && hour < 21;
@@ -56,6 +57,10 @@ export class TestService {
     return `http://localhost:${this.port}`;
   }
 
+  /**
+   * Starts the service, and waits until it answers. After the first start, it keeps its port and its
+   * data.
+   */
   async start(): Promise<this> {
     this.port ||= await findFreePort();
     this.child = spawn(process.execPath, ['--import', 'tsx', 'service/main.ts'], {
@@ -94,7 +99,10 @@ export class TestService {
     await exited;
   }
 
-  /** Makes the service fail, answer late or handle a request twice. Call it with `{}` to end that. */
+  /**
+   * Makes the service fail, answer late or handle a request twice. Applies to the next request, or to
+   * the next `count`: see `Fault` in `service/faults`. Call it with `{}` to end a fault early.
+   */
   async setFault(fault: {
     fail?: number;
     late?: number;
@@ -116,7 +124,10 @@ export class TestService {
 /** On SIGTERM, the journey closes its browser and reports. Exit after 10 s if that hangs. */
 process.once('SIGTERM', () => setTimeout(() => process.exit(1), 10_000).unref());
 
-/** Starts a service for all tests of a file, and closes the browser after each test. */
+/**
+ * Starts a service for all tests of a file. Closes all phones after each test, and the browser and the
+ * service after the last one.
+ */
 export function startService(settings: Record<string, string> = {}): TestService {
   const service = new TestService(settings);
   before(() => service.start());
@@ -139,6 +150,7 @@ export function startService(settings: Record<string, string> = {}): TestService
 /** Creates an account without a page. Returns functions that send requests as its user. */
 export async function createAccount({ address }: TestService, email: string, password: string, name = '') {
   let cookie = '';
+  /** Sends a POST request. A text is the body of a form, everything else is sent as JSON. */
   const send = (path: string, body: object | string) => {
     const isForm = typeof body === 'string';
     const type = isForm ? 'application/x-www-form-urlencoded' : 'application/json';
@@ -303,7 +315,10 @@ export async function fillSignUpForm(page: Page, email: string): Promise<void> {
   await chooseFirst(page, 'radio', /^Female/);
 }
 
-/** Signs up, and stops at the question for the main reason to use the app. */
+/**
+ * Signs up, declines notifications if the app asks about them, and stops at the question for the main
+ * reason to use the app.
+ */
 export async function signUp(page: Page, email = 'ada@example.com'): Promise<void> {
   await fillSignUpForm(page, email);
   const notifications = page.getByRole('button', { name: 'Not now' });
@@ -313,7 +328,7 @@ export async function signUp(page: Page, email = 'ada@example.com'): Promise<voi
   await reason.waitFor();
 }
 
-/** Closes the explanation of the check-in whenever it covers what a test taps. */
+/** Closes the explanation of the check-in from now on, whenever it covers what a test taps. */
 const dismissIntroduction = (page: Page): Promise<void> =>
   page.addLocatorHandler(page.getByRole('dialog', { name: 'Your daily check-in' }), async (sheet) => {
     const pressDone = sheet.getByRole('button', { name: 'Done' }).tap();
@@ -348,7 +363,10 @@ export async function submitSignInForm(page: Page, email: string, password: stri
   await page.getByRole('button', { name: 'Sign in' }).last().tap();
 }
 
-/** Signs in on the form that shows after a sign-out, and waits for the tabs. */
+/**
+ * Signs in on the form that shows after a sign-out. Declines notifications if the app asks about them,
+ * and waits for the tabs.
+ */
 export async function signInAgain(page: Page, email: string, password: string): Promise<void> {
   await submitSignInForm(page, email, password);
   // The app asks about notifications only once. The account's language may differ from this phone's.
@@ -366,6 +384,7 @@ export const waitForOfflineFiles = (page: Page): Promise<unknown> =>
     await navigator.serviceWorker.ready;
   });
 
+/** Disconnects the phone, after all of the app's files are available offline. */
 export async function goOffline(page: Page): Promise<void> {
   await waitForOfflineFiles(page);
   await page.context().setOffline(true);
@@ -377,14 +396,14 @@ const lastRecords = new WeakMap<BrowserContext, Records>();
 /** Fetches all records of the signed-in user. Reuses the last answer if nothing has changed since. */
 async function fetchRecords(page: Page): Promise<Records> {
   const context = page.context();
-  const fetchSince = async (since = ''): Promise<Records> => {
-    const address = new URL(`/api/user/all_offline_data${since}`, page.url()).href;
+  const fetchWithQuery = async (query = ''): Promise<Records> => {
+    const address = new URL(`/api/user/all_offline_data${query}`, page.url()).href;
     return (await context.request.get(address)).json();
   };
   const last = lastRecords.get(context);
-  const changes = last && (await fetchSince(`?last_online_date=${last.complete_offline_date}`));
+  const changes = last && (await fetchWithQuery(`?last_online_date=${last.complete_offline_date}`));
   const isUnchanged = changes && changes.complete_offline_date === last.complete_offline_date;
-  const records = isUnchanged ? { ...last, ...changes } : await fetchSince();
+  const records = isUnchanged ? { ...last, ...changes } : await fetchWithQuery();
   lastRecords.set(context, records);
   return records;
 }
@@ -397,7 +416,7 @@ export async function fetchAccountData(page: Page) {
   return { records, days, logs: days.flatMap(({ entries }) => entries), plans };
 }
 
-/** Repeats the check until it is true, for up to a minute. Restarts a check that hangs. */
+/** Repeats the check until it is true. Fails after a minute. Restarts a check that hangs. */
 export async function waitUntil(description: string, checkCondition: () => Promise<boolean>): Promise<void> {
   // `unref` keeps these timers from delaying the end of the process.
   const falseAfter = (time: number) =>
@@ -493,6 +512,7 @@ const minTargetSize = 44;
 const targetSelector =
   'button, a[href], [role=link], input, textarea, [role=radio], [role=tab], [role=checkbox], [role=switch], [role=slider], [role=option]';
 
+/** Finds controls that are too small to hit. A tap on a control's label counts, too. */
 async function findSizeFaults(page: Page): Promise<string[]> {
   const boxes = await page.evaluate(
     (selector) =>

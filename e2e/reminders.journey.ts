@@ -96,9 +96,9 @@ test('moves a reminder and shows its notification, then takes, snoozes and skips
   // From 11 AM, one hour more is noon.
   await control(`${formatClock(due, 'en-US')}, Ramipril. Edit reminder`).waitFor();
   await checkAccessibility(phone);
-  const areScheduledTogether = async () =>
+  const hasJointNotification = async () =>
     /"body":"Ramipril[^"]*Magnesium[^"]*Zinc/.test(await readPendingNotifications(phone));
-  await waitUntil('the three are scheduled together', areScheduledTogether);
+  await waitUntil('the three are scheduled together', hasJointNotification);
 
   await phone.clock.fastForward(untilDue);
   await waitUntil('the notification for all three shows', async () =>

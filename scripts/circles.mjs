@@ -9,6 +9,7 @@ const files = readdirSync(domain, { recursive: true })
   .filter((name) => name.endsWith('.ts') && !name.endsWith('.test.ts'))
   .map((name) => path.join(domain, name));
 
+/** Returns the files of the project that a file imports. Leaves out packages. */
 function findImports(file) {
   const names = readFileSync(file, 'utf8').matchAll(/(?:from|import\()\s*'([@.][^']*)'/g);
   return [...names].map(([, name]) => {

@@ -33,14 +33,20 @@ const corrections = {
   },
 };
 
+/** Returns the code points of an emoji: "1F62E-200D-1F4A8". */
 const codePoints = (text) =>
   Array.from(text, (sign) => sign.codePointAt(0).toString(16).toUpperCase()).join('-');
 
+/** Reads the data of the package emojibase in this language, by its folder's name: "en". */
 const readEmojibase = (name) => ({
   emoji: require(`emojibase-data/${name}/data.json`),
   groups: require(`emojibase-data/${name}/messages.json`).groups,
 });
 
+/**
+ * Creates data like those of emojibase in Indonesian, which it lacks: English data with the names from
+ * another package.
+ */
 function createIndonesianData() {
   const { emoji, groups } = readEmojibase('en');
   const annotations = {

@@ -8,6 +8,7 @@ import { findListFaults, findEnglishRows, findMissingRows, findRenamingFaults } 
 import { findPartFaults } from './lib/partFaults.mjs';
 import { findVariantFaults, findMissingTexts, findTextFaults, findDoubtfulTexts } from './lib/textFaults.mjs';
 
+/** Lists the files that a language lacks. Variants of another language need none. */
 const findMissingFiles = (code) =>
   findLanguage(code).basedOn ? [] : requiredFiles.filter((file) => !hasFile(code, file));
 
@@ -32,6 +33,7 @@ function findFaults(code) {
 
 const printLines = (lines) => lines.forEach((line) => console.log(`  ${line}`));
 
+/** Prints all that a translator has to look at: doubtful texts, faults, and what is missing. */
 function printReport(code) {
   const questions = [...findDoubtfulTexts(code), ...findEnglishRows(code)];
   if (questions.length > 0) console.log(`To look at, they may be right (${questions.length}):`);
@@ -39,7 +41,10 @@ function printReport(code) {
   printState(code);
 }
 
-/** Prints the state of a language. Returns true if it is complete and without faults. */
+/**
+ * Prints how many faults a language has, and how many texts lack a translation. Lists them, too, unless
+ * there is a `note` to print instead. Returns true if there are none.
+ */
 function printState(code, note = '') {
   const [faults, untranslated] = [findFaults(code), findUntranslated(code)];
   const counts = [

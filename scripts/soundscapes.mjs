@@ -45,6 +45,7 @@ const overlap = 4;
 
 const randomBetween = (least, most) => least + (most - least) * random();
 const pickRandom = (choices) => choices[Math.floor(random() * choices.length)];
+/** Mixes sounds that start together. Each is [samples, level]. */
 const mixLayers = (...layers) => mix(...layers.map(([samples, level]) => [0, samples, level]));
 /** The frequency of a piano key. Key 69 is the concert pitch A, 440 Hz. */
 const frequencyOf = (key) => 440 * 2 ** ((key - 69) / 12);

@@ -48,6 +48,7 @@ function printResult(name, code, output, testCounts) {
   if (code !== 0) say(output);
 }
 
+/** Returns the number that the pattern's first group finds in the output, or 0. */
 const readNumber = (output, pattern) => Number(pattern.exec(output)?.[1] ?? 0);
 
 /** Runs Jest on half of the processor: the journeys take longer anyway. */

@@ -58,6 +58,7 @@ const playString = createStruckSound(
 const [c4, e4, g4, c5, d5, e5, g5, a5, c6] = [261.6, 329.6, 392, 523.3, 587.3, 659.3, 784, 880, 1046.5];
 
 const kick = drumBeat(180, 52, 0.12);
+/** Creates a short hiss around this frequency, in Hz. After `fade` seconds, it is three times as soft. */
 const createHiss = (frequency, fade) =>
   bandPass(
     createSound(fade * 5, (time) => randomSample() * Math.exp(-time / fade)),
@@ -216,6 +217,7 @@ const tones = {
   mute: () => new Float32Array(sampleRate),
 };
 
+/** Fades out the last 0.08 seconds, as a sound that breaks off clicks. */
 const fadeOut = (samples) => applyLevel(samples, (time) => ramp(samples.length / sampleRate - time, 0.08));
 
 const folder = path.join(root, 'assets', 'sounds');

@@ -216,6 +216,10 @@ export class Account {
     this.data.version++;
   }
 
+  /**
+   * Returns the record's place in its table, or -1. Numbers and texts are the same key: requests send
+   * ids as either.
+   */
   private indexOf(table: Table, key: unknown): number {
     const text = String(key);
     return this.storedRows(table).findIndex((stored) => stored.key === key || String(stored.key) === text);

@@ -44,6 +44,7 @@ function createChangeLine(fileState: FileState, data: AccountData): ChangeLine |
   return { ...others, rows, answers: Object.fromEntries(Object.entries(answers).filter(isNew)) };
 }
 
+/** Applies a change line to the account that the lines before it describe. */
 function applyChange({ tables, answers: storedAnswers }: AccountData, change: ChangeLine): AccountData {
   const { rows, answers, ...others } = change;
   for (const [table, index, stored] of rows) (tables[table] ??= [])[index] = stored;
@@ -107,6 +108,7 @@ export class AccountFiles {
     return path.join(this.folder, `${userId}.json`);
   }
 
+  /** Marks an account as changed. `flush` writes it. */
   queueWrite(data: AccountData): void {
     this.queued.add(data);
   }
@@ -124,6 +126,7 @@ export class AccountFiles {
     for (const data of accounts) if (this.writeErrors.has(data)) throw this.writeErrors.get(data);
   }
 
+  /** Writes the queued accounts. Keeps the errors of those that fail in `writeErrors`, and goes on. */
   private async writeQueued(): Promise<void> {
     for (const data of [...this.queued]) {
       this.queued.delete(data);
@@ -157,6 +160,7 @@ export class AccountFiles {
   }
 }
 
+/** Writes a text to a file, and waits until it is on the disk. 'a' appends it, 'w' replaces all. */
 async function writeAndSync(name: string, flags: 'a' | 'w', text: string): Promise<void> {
   const file = await open(name, flags, 0o600);
   try {

@@ -20,46 +20,52 @@ const fillName = (text: string, name: unknown) => text.replaceAll('{name}', () =
 function viewerCheckbox(
   { key, access, name, nickname }: Viewer,
   texts: AccountTexts,
-  ticked: string[],
+  tickedKeys: string[],
 ): string {
-  return checkbox(key, nickname || name, fillName(texts[access], name), ticked.includes(key));
+  return checkbox(key, nickname || name, fillName(texts[access], name), tickedKeys.includes(key));
 }
 
-const viewerCheckboxes = (viewers: Viewer[], texts: AccountTexts, ticked: string[]): string =>
+const viewerCheckboxes = (viewers: Viewer[], texts: AccountTexts, tickedKeys: string[]): string =>
   viewers.length === 0
     ? ''
     : `<fieldset><legend>${texts.whoSees}</legend><p>${texts.whoSeesNote}</p>
-       ${viewers.map((viewer) => viewerCheckbox(viewer, texts, ticked)).join('')}</fieldset>`;
+       ${viewers.map((viewer) => viewerCheckbox(viewer, texts, tickedKeys)).join('')}</fieldset>`;
 
 /** Adds the page that the link in a password email opens. */
 function addPasswordPage(server: FastifyInstance, service: JournalService): void {
-  const form = (token: string, texts: AccountTexts, problem = '', ticked: string[] = []) => {
+  /** Returns the page with the form for a new password, or one that says that the link has expired. */
+  const createPasswordForm = (
+    token: string,
+    texts: AccountTexts,
+    problem = '',
+    tickedKeys: string[] = [],
+  ) => {
     const link = service.readPasswordLink(token);
     if (!link) return expiredLinkPage(texts);
     const { replacedProvider, viewers } = link;
     return htmlPage(
       texts.newPassword,
       `<form method="post"><p>${replacedProvider ? escapeHtml(fillName(texts.endsSignIn, replacedProvider)) : ''}</p>
-       ${viewerCheckboxes(viewers, texts, ticked)}<p role="alert">${problem}</p>${hiddenFields({ token })}
+       ${viewerCheckboxes(viewers, texts, tickedKeys)}<p role="alert">${problem}</p>${hiddenFields({ token })}
        ${inputField(texts.passwordField, 'password', 'password')}<button>${texts.save}</button></form>`,
       texts.language,
     );
   };
   server.get<{ Querystring: { token?: string } }>('/new-password', (request, reply) =>
-    sendPage(reply, form(String(request.query.token), accountTextsFor(request))),
+    sendPage(reply, createPasswordForm(String(request.query.token), accountTextsFor(request))),
   );
   server.post<{ Body: Record<'token' | 'password', string> }>(
     '/new-password',
     createFormSchema('token', 'password'),
     async (request, reply) => {
       const { token, password, ...boxes } = request.body;
-      const [texts, ticked] = [accountTextsFor(request), Object.keys(boxes)];
-      const removedViewers = await service.choosePassword(token, password, ticked);
+      const [texts, tickedKeys] = [accountTextsFor(request), Object.keys(boxes)];
+      const removedViewers = await service.choosePassword(token, password, tickedKeys);
       return sendPage(
         reply,
         removedViewers
           ? passwordSavedPage(texts, removedViewers)
-          : form(token, texts, texts.tooShort, ticked),
+          : createPasswordForm(token, texts, texts.tooShort, tickedKeys),
       );
     },
   );
@@ -109,6 +115,10 @@ function careProviderSection(account: Account, texts: AccountTexts): string {
     : `<p>${texts.noProvider}</p>`;
 }
 
+/**
+ * Returns the account's page. Signed out, it only has the form that asks for a new password. `note`
+ * tells what has just been done.
+ */
 function accountPage(account: Account | undefined, texts: AccountTexts, note = ''): string {
   const email = account?.data.person.email;
   const accountSection =

@@ -1,6 +1,6 @@
 import type { Id } from '@/domain/records/records';
 import { Account, createAccountData, type AccountData, type AccountTools, type Person } from './account';
-import { looksSame, toVisibleName, truncateName } from './personNames';
+import { looksSame, toComparableName, cleanAndShortenName } from './personNames';
 import { createInitialSettings } from './initialSettings';
 import { changeSettings } from './writes/accountWrites';
 
@@ -30,7 +30,10 @@ export interface NewAccount {
 /** Returns the key of a user at a sign-in provider: "Google|123". */
 export const providerKey = (provider: string, id: string): string => `${provider}|${id}`;
 
-/** Returns the name of the sign-in provider, such as "Google". */
+/**
+ * Returns the name of the sign-in provider, such as "Google". Undefined for an account with a password
+ * only.
+ */
 export const signInProviderOf = ({ provider }: Person): string | undefined => provider?.split('|')[0];
 
 const firstUserId = 100_001;
@@ -62,10 +65,12 @@ export class Accounts {
     return address ? this.find((person) => person.email.toLowerCase() === address) : undefined;
   }
 
-  findByProvider(provider: string): Account | undefined {
-    return this.find((person) => person.provider === provider);
+  /** Finds an account by its user's key at the sign-in provider: "Google|123". */
+  findByProviderKey(key: string): Account | undefined {
+    return this.find((person) => person.provider === key);
   }
 
+  /** Finds the account that is signed in with this session, and reports it to `onRequest`. */
   findBySession(session: string | undefined): Account | undefined {
     const account = session ? this.all().find(({ data }) => data.sessions.includes(session)) : undefined;
     if (account) this.deps.onRequest?.(account.data);
@@ -73,8 +78,9 @@ export class Accounts {
   }
 
   /**
-   * Creates an account. `initialize` adds its first records. This must stay synchronous, so that of two
-   * sign-ups with one address only one succeeds.
+   * Creates an account. The caller has to check first that its address is free. `initialize` adds its
+   * first records. This must stay synchronous, so that of two sign-ups with one address only one
+   * succeeds.
    */
   add(
     { email, isEmailProven, passwordHash, name, provider, userId: wantedId }: NewAccount,
@@ -146,7 +152,7 @@ export class Accounts {
   private findFreeName(...candidates: (string | undefined)[]): string {
     const isFree = (name: string) =>
       !looksSame(name, 'settings') && !this.find((person) => looksSame(person.name, name));
-    const short = candidates.map((name = '') => truncateName(name)).find(toVisibleName)!;
+    const short = candidates.map((name = '') => cleanAndShortenName(name)).find(toComparableName)!;
     let name = short;
     for (let number = 2; !isFree(name); number++) name = `${short}${number}`;
     return name;

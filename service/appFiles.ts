@@ -93,23 +93,29 @@ export class AppFiles {
   constructor(private readonly folder: string) {}
 
   /** Returns the file at a path. Paths of screens, which have no file extension, get the app's page. */
-  async find(address: string, encodings: string[] = []): Promise<AppFile | undefined> {
-    const file = path.join(this.folder, path.normalize(`/${address}`));
+  async find(urlPath: string, acceptedEncodings: string[] = []): Promise<AppFile | undefined> {
+    const file = path.join(this.folder, path.normalize(`/${urlPath}`));
     const isFile = path.extname(file) !== '';
-    return this.read(isFile ? file : path.join(this.folder, 'index.html'), encodings);
+    return this.read(isFile ? file : path.join(this.folder, 'index.html'), acceptedEncodings);
   }
 
-  private async read(file: string, encodings: string[]): Promise<AppFile | undefined> {
-    const name = [file, ...['br', 'gzip'].filter((encoding) => encodings.includes(encoding))].join(' ');
+  private async read(file: string, acceptedEncodings: string[]): Promise<AppFile | undefined> {
+    const name = [file, ...['br', 'gzip'].filter((encoding) => acceptedEncodings.includes(encoding))].join(
+      ' ',
+    );
     const known = this.immutableFiles.get(name);
     if (known) return known;
-    const found = await readCompressed(file, encodings).catch(() => undefined);
+    const found = await readCompressed(file, acceptedEncodings).catch(() => undefined);
     if (found && hashInName.test(path.basename(file))) this.immutableFiles.set(name, found);
     return found;
   }
 }
 
-async function readCompressed(file: string, encodings: string[]): Promise<AppFile> {
+/**
+ * Reads a file and creates its headers. Uses Brotli if the build has made such a file, or else gzip, as
+ * far as the client accepts them. Throws if the file is missing.
+ */
+async function readCompressed(file: string, acceptedEncodings: string[]): Promise<AppFile> {
   const extension = path.extname(file).toLowerCase();
   const headers: Record<string, string> = {
     'content-type': contentTypes[extension] ?? 'application/octet-stream',
@@ -118,10 +124,11 @@ async function readCompressed(file: string, encodings: string[]): Promise<AppFil
       : 'no-cache',
     vary: 'accept-encoding',
   };
-  const precompressed = encodings.includes('br') && (await readFile(`${file}.br`).catch(() => undefined));
+  const precompressed =
+    acceptedEncodings.includes('br') && (await readFile(`${file}.br`).catch(() => undefined));
   if (precompressed) return { headers: { ...headers, 'content-encoding': 'br' }, body: precompressed };
   const body = await readFile(file);
   if (extension === '.html') headers['content-security-policy'] = createSecurityPolicy(body.toString());
-  if (!encodings.includes('gzip') || !compressible.includes(extension)) return { headers, body };
+  if (!acceptedEncodings.includes('gzip') || !compressible.includes(extension)) return { headers, body };
   return { headers: { ...headers, 'content-encoding': 'gzip' }, body: await promisify(gzip)(body) };
 }

@@ -29,14 +29,17 @@ export const careRelationsOf = (caregiver: Account): CareRelation[] =>
   );
 
 /**
- * Returns the number of the person's avatar. Other values could be the address of another server, which would
- * learn who looks at it.
+ * Returns the number of the person's avatar, or 0 if they have none. Text could be the address of
+ * another server, which would learn who looks at it.
  */
 const avatarOf = ({ data }: Account): number =>
   /^\d+$/.test(String(data.person.img)) ? Number(data.person.img) : 0;
 
-/** Returns the logs that the owner made about themselves, without those about people they look after. */
-function ownLogsOf(owner: Account): LogEntry[] {
+/**
+ * Returns the owner's logs about themselves. Leaves out those about people they look after, and empty
+ * ones.
+ */
+function findOwnLogs(owner: Account): LogEntry[] {
   const whose = createPersonLookup(owner.storedRows<PlanOfSomebody>('plans').map(({ row }) => row));
   return owner
     .rows<LogEntry>('logs')
@@ -50,7 +53,7 @@ function ownLogsOf(owner: Account): LogEntry[] {
  */
 function streakOf(owner: Account): number {
   const time = timeNow(owner);
-  const logs = ownLogsOf(owner);
+  const logs = findOwnLogs(owner);
   const present = possibleDays(time);
   if (logs.some((log) => present.includes(dayOf(log.date_time)) && isCallForHelp(log))) return 0;
   const days = [...new Set(logs.map(({ date_time }) => dayOf(date_time)))].sort().reverse();
@@ -58,14 +61,13 @@ function streakOf(owner: Account): number {
 }
 
 /**
- * Returns what the caregiver's phone gets to know of a person they look after. Phone numbers, address and
- * notes in the record are the owner's own.
+ * Returns what the caregiver's phone gets to know of a person they look after. The streak and the last
+ * sync are only for caregivers who may see the logs, as they tell when something was logged.
  */
 function describeDependent(caregiver: Account, { owner, row }: CareRelation): CaregiverRecord {
   const { person, lastSent = '' } = owner.data;
   const { id, accepted, allow_view, allow_adherence } = row;
   const basics = { id, accepted, allow_view, allow_adherence, user: person.name, img: avatarOf(owner) };
-  // The streak and the time of the last sync reveal when something was logged.
   const maySeeLogs = canSeePart(row, 'reports');
   return {
     ...basics,
@@ -89,19 +91,21 @@ function caregiversOf(owner: Account): CaregiverRecord[] {
   });
 }
 
+/** Returns the account's caregivers, and the people whose caregiver its user is. */
 export const careTeamOf = (account: Account): CaregiverLists => ({
   caregivers: caregiversOf(account),
   dependents: careRelationsOf(account).map((relation) => describeDependent(account, relation)),
 });
 
 /**
- * Returns the owner's account if they share this part of their journal with the caregiver, and else throws.
- * Every read of another person's records has to go through here.
+ * Returns the owner's account if they share this part of their journal with the caregiver, and else
+ * throws. Without `part`, any accepted invitation is enough. Every read of another person's records has
+ * to go through here.
  */
 export function getSharingOwner(caregiver: Account, ownerId: unknown, part?: SharedPart): Account {
-  const isOpen = ({ owner, row }: CareRelation) =>
+  const isShared = ({ owner, row }: CareRelation) =>
     sameId(owner.userId, ownerId) && (part ? canSeePart(row, part) : inviteState(row) === 'approved');
-  const relation = careRelationsOf(caregiver).find(isOpen);
+  const relation = careRelationsOf(caregiver).find(isShared);
   if (!relation) throw new Refusal(403, 'This person does not share this with you');
   return relation.owner;
 }

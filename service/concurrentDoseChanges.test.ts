@@ -10,7 +10,7 @@ import { findItemWhere } from '@/domain/planItems/itemViews';
 import { hasDaysFrom, weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { planItems } from '@/services/planItems';
 import { records } from '@/store/records';
-import { dayOfJanuary, Person } from './changingDoses/person';
+import { dayNumberOf, Person } from './changingDoses/person';
 import { phoneInUse } from './evenings/phoneInUse';
 import { addPlan, createPhonesWithPlan, type Phone } from './testPhone';
 
@@ -58,7 +58,7 @@ class TestPhone {
 
   async addPill(amount: number) {
     phoneInUse.phone = this.phone;
-    const today = jan(dayOfJanuary());
+    const today = jan(dayNumberOf());
     const daily = { dose_time: '08:00:00', ...weekdayFlags(() => true), start_date: today };
     const pill = { ele_name: 'Pill', dose_q1: amount, dose_u1: 1, start_date: today };
     await planItems.add('medication', [{ ...pill, stack_id: this.planId, tracker_frequency: [daily] }]);

@@ -8,7 +8,7 @@ import {
   saveCycleReminderTimes,
 } from '@/domain/changes/cycleChanges';
 import { addLog } from '@/domain/changes/logChanges';
-import { deleteItem } from '@/domain/changes/historyChanges';
+import { removeHistoryItem } from '@/domain/changes/historyChanges';
 import { findItems } from '@/domain/logHistory/history';
 import { itemsOf } from '@/domain/planItems/itemViews';
 import type { Condition } from '@/domain/records/healthRecords/condition';
@@ -55,7 +55,7 @@ function createUser(phone: Phone) {
         const units = { isCelsius: true, weight: 'kg' };
         for (const log of changes.logs.on(day))
           for (const item of findItems(log, 'cycleTracker', units))
-            deleteItem(changes, item, journal.logs, new Date(`${today}T12:00:00`));
+            removeHistoryItem(changes, item, journal.logs, new Date(`${today}T12:00:00`));
       }),
     setReminder: (time: string | undefined) =>
       change((changes) => saveCycleReminderTimes(changes, stack_id, { backend_pms: time }, new Date())),

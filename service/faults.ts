@@ -24,9 +24,9 @@ export class Faults {
     else this.waiting.push({ fault, left: fault.count ?? 1 });
   }
 
-  /** Returns the next fault for a request to this path, or {} if there is none. */
-  take(path: string): Fault {
-    const next = this.waiting.find(({ fault }) => path.includes((fault.path ?? '').toLowerCase()));
+  /** Returns the next fault for a request to this path, and uses it up. Returns {} if there is none. */
+  take(normalizedPath: string): Fault {
+    const next = this.waiting.find(({ fault }) => normalizedPath.includes((fault.path ?? '').toLowerCase()));
     if (!next) return {};
     next.left--;
     if (next.left <= 0) this.waiting = this.waiting.filter((other) => other !== next);

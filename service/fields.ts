@@ -15,7 +15,7 @@ export function readText(body: Row, name: string): string {
 export const readNumberText = (body: Row, name: string): string =>
   typeof body[name] === 'number' ? String(body[name]) : readText(body, name);
 
-/** Older requests send some records as a list of their values, so arrays pass, too. */
+/** True for objects, and for arrays: older requests send some records as a list of their values. */
 const isRecord = (value: unknown): value is Row => typeof value === 'object' && value !== null;
 
 /**
@@ -31,7 +31,7 @@ export function readRecords(list: unknown, name: string): Row[] {
 /** A record with a field of such a name breaks code that converts it to text. */
 const unsafeNames = ['toString', '__proto__'];
 
-/** True if no field has an unsafe name, at any depth. */
+/** True if no field is called `toString` or `__proto__`, at any depth. */
 export const hasSafeNames = (value: unknown): boolean =>
   !isRecord(value) ||
   (!unsafeNames.some((name) => Object.hasOwn(value, name)) && Object.values(value).every(hasSafeNames));

@@ -35,9 +35,11 @@ const requiredScopes: Record<string, string> = {
 const listNamesByPath: Record<string, string> = { 'temp-core': 'tempCore', cardioscore: 'cardioScore' };
 
 const dateOf = (day: dayjs.Dayjs): string => day.format('YYYY-MM-DD');
-const timeOn = (day: dayjs.Dayjs, minutes: number): string =>
+/** Returns the time so many minutes after the day's midnight, or before it if negative. */
+const timeAtMinute = (day: dayjs.Dayjs, minutes: number): string =>
   day.startOf('day').add(minutes, 'minute').format('YYYY-MM-DDTHH:mm:ss.000');
-const daily = (value: unknown) => (day: dayjs.Dayjs) => ({ dateTime: dateOf(day), value });
+/** Returns a function that creates a day's entry, with the same value on each day. */
+const createDailyEntry = (value: unknown) => (day: dayjs.Dayjs) => ({ dateTime: dateOf(day), value });
 
 /** The default readings of one day, by list. Units depend on the request's language. */
 const sampleEntries: Record<string, (day: dayjs.Dayjs, isAmerican: boolean) => object> = {
@@ -45,8 +47,8 @@ const sampleEntries: Record<string, (day: dayjs.Dayjs, isAmerican: boolean) => o
     dateOfSleep: dateOf(day),
     duration: 470 * 60_000,
     efficiency: 93,
-    startTime: timeOn(day, -50),
-    endTime: timeOn(day, 420),
+    startTime: timeAtMinute(day, -50),
+    endTime: timeAtMinute(day, 420),
     isMainSleep: true,
     logId: day.unix(),
     logType: 'auto_detected',
@@ -66,20 +68,24 @@ const sampleEntries: Record<string, (day: dayjs.Dayjs, isAmerican: boolean) => o
   }),
   fat: (day) => ({ date: dateOf(day), fat: 21.3, logId: day.unix(), source: 'Aria', time: '07:00:00' }),
   tempCore: (day, isAmerican) => ({
-    dateTime: timeOn(day, 425).slice(0, 19),
+    dateTime: timeAtMinute(day, 425).slice(0, 19),
     value: isAmerican ? 97.9 : 36.6,
   }),
-  'activities-steps': daily('6240'),
-  'activities-active-zone-minutes': daily({
+  'activities-steps': createDailyEntry('6240'),
+  'activities-active-zone-minutes': createDailyEntry({
     fatBurnActiveZoneMinutes: 20,
     cardioActiveZoneMinutes: 12,
     activeZoneMinutes: 32,
   }),
-  'activities-heart': daily({ customHeartRateZones: [], heartRateZones: [], restingHeartRate: 58 }),
-  hrv: daily({ dailyRmssd: 43.1, deepRmssd: 39.8 }),
-  br: daily({ breathingRate: 14.2 }),
-  spo2: daily({ avg: 97.2, min: 94, max: 99.8 }),
-  cardioScore: daily({ vo2Max: '42-46' }),
+  'activities-heart': createDailyEntry({
+    customHeartRateZones: [],
+    heartRateZones: [],
+    restingHeartRate: 58,
+  }),
+  hrv: createDailyEntry({ dailyRmssd: 43.1, deepRmssd: 39.8 }),
+  br: createDailyEntry({ breathingRate: 14.2 }),
+  spo2: createDailyEntry({ avg: 97.2, min: 94, max: 99.8 }),
+  cardioScore: createDailyEntry({ vo2Max: '42-46' }),
   'foods-log-water': (day, isAmerican) => ({ dateTime: dateOf(day), value: isAmerican ? '25.4' : '750.0' }),
 };
 
@@ -178,7 +184,7 @@ function addConsentPage(server: FastifyInstance, { codes }: StandInState): void 
 
 /** Adds the requests that get, refresh and revoke access tokens. */
 function addTokenRoutes(server: FastifyInstance, { codes, tokens }: StandInState): void {
-  function newToken(scope: string) {
+  function issueToken(scope: string) {
     const [access_token, refresh_token] = [randomUUID(), randomUUID()];
     tokens.set(access_token, { scope, refresh_token });
     return {
@@ -200,7 +206,7 @@ function addTokenRoutes(server: FastifyInstance, { codes, tokens }: StandInState
           [...tokens].find(([, stored]) => stored.refresh_token === body.refresh_token) ?? [];
         if (!key || !token) return sendError(reply, [400, 'invalid_grant']);
         tokens.delete(key);
-        return newToken(token.scope);
+        return issueToken(token.scope);
       }
       const request = codes.get(body.code);
       codes.delete(body.code);
@@ -211,7 +217,7 @@ function addTokenRoutes(server: FastifyInstance, { codes, tokens }: StandInState
         request?.code_challenge === challenge &&
         request.redirect_uri === body.redirect_uri &&
         request.client_id === body.client_id;
-      return request && isValid ? newToken(request.scope) : sendError(reply, [400, 'invalid_grant']);
+      return request && isValid ? issueToken(request.scope) : sendError(reply, [400, 'invalid_grant']);
     },
   );
 
@@ -226,6 +232,10 @@ function addTokenRoutes(server: FastifyInstance, { codes, tokens }: StandInState
   );
 }
 
+/**
+ * Adds the requests for readings. Like the real service, it refuses expired tokens, missing permissions,
+ * and more than 30 days.
+ */
 function addReadingRoutes(server: FastifyInstance, state: StandInState): void {
   server.get<{ Params: { '*': string } }>(`${root}/*`, ({ params, headers }, reply) => {
     const [, path, from, to] =

@@ -114,6 +114,7 @@ Risotto; 300; 420; 10; 13; 64; 2
 Sauerkraut; 140; 27; 1.3; 0.2; 6; 2.5
 Sushi; 200; 290; 9; 4; 55; 8`;
 
+/** Reads a table of foods. Returns each in both languages; their ids count up from `firstId`. */
 function parseFoods(table: string, firstId: number): Record<Language, FoodRecord>[] {
   const lines = table.trim().split('\n');
   return lines.map((line, index) => {
@@ -138,7 +139,10 @@ function parseFoods(table: string, firstId: number): Record<Language, FoodRecord
 const everydayList = parseFoods(everydayTable, 1);
 const allFoods = [...everydayList, ...parseFoods(searchOnlyTable, 1001)];
 
-/** Returns the foods that phones have stored, named in the user's language. */
+/**
+ * Returns the everyday foods, which phones store, named in the user's language. `findFoods` also finds
+ * others.
+ */
 export function everydayFoods(account: Account): FoodRecord[] {
   const language = languageOf(account);
   return everydayList.map((food) => food[language]);

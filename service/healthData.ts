@@ -14,18 +14,21 @@ interface Reading {
   [field: string]: unknown;
 }
 
-const minutesAfterMidnight = (day: dayjs.Dayjs, minutes: number) => day.startOf('day').add(minutes, 'minute');
-const createReading = (day: dayjs.Dayjs, from: number, to: number, fields: object): Reading => ({
-  from: minutesAfterMidnight(day, from).toISOString(),
-  to: minutesAfterMidnight(day, to).toISOString(),
+const timeAtMinute = (day: dayjs.Dayjs, minutes: number) => day.startOf('day').add(minutes, 'minute');
+/** Creates a reading. Its times are minutes after the day's midnight, or before it if negative. */
+const createReading = (day: dayjs.Dayjs, fromMinute: number, toMinute: number, fields: object): Reading => ({
+  from: timeAtMinute(day, fromMinute).toISOString(),
+  to: timeAtMinute(day, toMinute).toISOString(),
   ...fields,
 });
-/** Creates one reading a day, at this hour. */
-const onceADay = (hour: number, fields: object) => (day: dayjs.Dayjs) => [
+/** Returns a function that creates a day's only reading, at this hour. */
+const createAtHour = (hour: number, fields: object) => (day: dayjs.Dayjs) => [
   createReading(day, hour * 60, hour * 60, fields),
 ];
-/** Creates one reading a day, with the day's total. */
-const wholeDay = (value: number) => (day: dayjs.Dayjs) => [createReading(day, 0, 24 * 60 - 1, { value })];
+/** Returns a function that creates a day's only reading, with the day's total. */
+const createDailyTotal = (value: number) => (day: dayjs.Dayjs) => [
+  createReading(day, 0, 24 * 60 - 1, { value }),
+];
 
 /** The default readings of one day. Times are minutes after its midnight. */
 const sampleReadings: Record<string, (day: dayjs.Dayjs) => Reading[]> = {
@@ -37,26 +40,26 @@ const sampleReadings: Record<string, (day: dayjs.Dayjs) => Reading[]> = {
       createReading(day, 60, 130, { stage: 'deep' }),
       createReading(day, 130, 200, { stage: 'rem' }),
       createReading(day, 220, 420, { stage: 'core' }),
-    ].map((part) => ({ ...part, availableFrom: minutesAfterMidnight(day, 425).toISOString() })),
-  steps: wholeDay(6240),
-  swimming: wholeDay(800),
-  cycling: wholeDay(5200),
-  standing: wholeDay(95),
-  activeMinutes: wholeDay(32),
+    ].map((part) => ({ ...part, availableFrom: timeAtMinute(day, 425).toISOString() })),
+  steps: createDailyTotal(6240),
+  swimming: createDailyTotal(800),
+  cycling: createDailyTotal(5200),
+  standing: createDailyTotal(95),
+  activeMinutes: createDailyTotal(32),
   workouts: (day) => [createReading(day, 1080, 1125, { name: 'Running', distance: 6100, calories: 410 })],
   mindfulness: (day) => [createReading(day, 390, 400, { value: 10 })],
-  water: onceADay(9, { value: 250 }),
-  weight: onceADay(7, { value: 72.4 }),
-  height: onceADay(7, { value: 176 }),
-  bodyFat: onceADay(7, { value: 21.3 }),
-  temperature: onceADay(7, { value: 36.6 }),
-  bloodPressure: onceADay(7, { systolic: 121, diastolic: 79 }),
-  heartRate: onceADay(7, { value: 64 }),
-  restingHeartRate: onceADay(7, { value: 58 }),
-  heartRateVariability: onceADay(7, { value: 43 }),
-  oxygen: onceADay(7, { value: 97 }),
-  breathing: onceADay(7, { value: 14 }),
-  oxygenUptake: onceADay(7, { value: 42 }),
+  water: createAtHour(9, { value: 250 }),
+  weight: createAtHour(7, { value: 72.4 }),
+  height: createAtHour(7, { value: 176 }),
+  bodyFat: createAtHour(7, { value: 21.3 }),
+  temperature: createAtHour(7, { value: 36.6 }),
+  bloodPressure: createAtHour(7, { systolic: 121, diastolic: 79 }),
+  heartRate: createAtHour(7, { value: 64 }),
+  restingHeartRate: createAtHour(7, { value: 58 }),
+  heartRateVariability: createAtHour(7, { value: 43 }),
+  oxygen: createAtHour(7, { value: 97 }),
+  breathing: createAtHour(7, { value: 14 }),
+  oxygenUptake: createAtHour(7, { value: 42 }),
 };
 
 /** Returns the start of each day from `from` to `to`. */
@@ -65,6 +68,7 @@ export const listDays = (from: dayjs.Dayjs, to: dayjs.Dayjs): dayjs.Dayjs[] =>
     from.startOf('day').add(days, 'day'),
   );
 
+/** Adds a stand-in for the health data of a phone, and the address at which tests set other readings. */
 export function addStandInHealthData(server: FastifyInstance): void {
   /** Readings set by a test, by kind: [] if the phone has none, null if the user denied access. */
   let testReadings: Record<string, Reading[] | null> = {};

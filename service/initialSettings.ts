@@ -8,8 +8,8 @@ import { settings, type UserSettingsRecord } from '@/domain/records/settings';
 const promptedActions = ['rateApp', 'shareApp'];
 
 /**
- * Returns the settings of a new account. It includes every setting for which a missing value means something
- * else: without them, most trackers would be off.
+ * Returns the settings of a new account: which trackers are on, and each setting whose missing value
+ * would mean something else than its default.
  */
 export function createInitialSettings(): UserSettingsRecord {
   const fields = Object.entries(settings).filter(

@@ -60,6 +60,7 @@ const normalizePath = (path: string): string =>
     .replace(/^\/|\/$/g, '')
     .replace(/^api\//, '');
 
+/** Turns a table by paths into a map by normalized paths, without their queries. */
 const mapByPath = <T>(table: Record<string, T>): Map<string, T> =>
   new Map(Object.entries(table).map(([path, value]) => [normalizePath(path.split('?')[0]), value]));
 
@@ -82,15 +83,19 @@ function toRefusalAnswer(error: unknown): ServiceAnswer {
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** Answers a GET request of a signed-in user. Returns undefined for unknown paths. */
-function answerGetRequest(account: Account, address: string, query: ServiceRequest['query'] = {}): unknown {
-  if (address === 'user/all_offline_data') return readOfflineData(account, query.last_online_date);
-  if (address === 'logs/log_data' && query.start_date) {
+function answerGetRequest(
+  account: Account,
+  normalizedPath: string,
+  query: ServiceRequest['query'] = {},
+): unknown {
+  if (normalizedPath === 'user/all_offline_data') return readOfflineData(account, query.last_online_date);
+  if (normalizedPath === 'logs/log_data' && query.start_date) {
     return logsBetween(account, query.start_date, query.end_date);
   }
-  if (address === 'caregivers/user_log_data') return dependentPlans(account, query.user_id);
-  const plan = /^stacks\/stack_all_info\/(\d+)$/.exec(address)?.[1];
+  if (normalizedPath === 'caregivers/user_log_data') return dependentPlans(account, query.user_id);
+  const plan = /^stacks\/stack_all_info\/(\d+)$/.exec(normalizedPath)?.[1];
   if (plan) return readPlanPage(account, plan) ?? publicPlanPage(account, plan, query.provider_name);
-  return readLibrary(account, address, query) ?? viewsByPath.get(address)?.(account, 0);
+  return readLibrary(account, normalizedPath, query) ?? viewsByPath.get(normalizedPath)?.(account, 0);
 }
 
 /** Returns the user's profile in the form that the app expects after signing in. */
@@ -138,6 +143,7 @@ export class JournalService {
     return this.accounts.findByEmail(email);
   }
 
+  /** Adds an account for development or a test. Doesn't check whether its address is free. */
   async addAccount(
     { password, ...person }: AccountToAdd,
     initialize?: (account: Account) => void,
@@ -171,12 +177,15 @@ export class JournalService {
     this.deferredAccounts.set(person.email, () => (account ??= this.addAccount(person, fill)));
   }
 
-  /** Calls `handler` at the first sign-in to an account, with the phone's units. */
+  /**
+   * Calls `handler` once, at the first sign-in that tells the phone's unit of weight: 1 for pounds, 2
+   * for kilograms.
+   */
   onFirstSignIn(email: string, handler: (metricUnit: 1 | 2) => void): void {
     this.firstSignIns.set(email, handler);
   }
 
-  /** Makes the next requests fail in the given way, for tests. */
+  /** Adds a fault to the next requests, for tests: an error, a late answer … `{}` removes all faults. */
   injectFault(fault: Fault): void {
     this.faults.add(fault);
   }
@@ -193,41 +202,49 @@ export class JournalService {
     return answer;
   }
 
+  /** Answers a request, without any fault. All but the public ones need a session. */
   private async answerRequest(request: ServiceRequest): Promise<ServiceAnswer> {
     const { method, path, session, body } = request;
-    const address = normalizePath(path);
+    const normalizedPath = normalizePath(path);
     if (!hasSafeNames(body))
       return toRefusalAnswer(new Refusal(400, 'A field has a name that no field can have'));
     if (method === 'POST') {
-      const publicAnswer = await this.answerPublicRequest(address, request).catch(toRefusalAnswer);
+      const publicAnswer = await this.answerPublicRequest(normalizedPath, request).catch(toRefusalAnswer);
       if (publicAnswer) return publicAnswer;
     }
     const account = this.accounts.findBySession(session);
     if (!account || !session) return { status: 401, body: { error: 'Please sign in' } };
-    if (address === 'auth/logout') {
+    if (normalizedPath === 'auth/logout') {
       this.endSession(account, session);
       return { status: 200, body: { data: 1 }, newSession: null };
     }
-    return this.answerAccountRequest(account, address, request);
+    return this.answerAccountRequest(account, normalizedPath, request);
   }
 
   /** Answers requests that need no session. Returns undefined for all others. */
   private async answerPublicRequest(
-    address: string,
+    normalizedPath: string,
     { body = {}, session, sender }: ServiceRequest,
   ): Promise<ServiceAnswer | undefined> {
     if (!isRecord(body)) throw new Refusal(400, 'The body has to be a record');
-    if (address === 'auth/login') return this.signIn(body, session, sender);
-    const answer = await this.publicRequests.answer(address, body);
+    if (normalizedPath === 'auth/login') return this.signIn(body, session, sender);
+    const answer = await this.publicRequests.answer(normalizedPath, body);
     return answer && { status: 200, body: answer };
   }
 
-  private answerAccountRequest(account: Account, address: string, request: ServiceRequest): ServiceAnswer {
+  /** Answers a request of a signed-in user. The status is 404 for unknown paths. */
+  private answerAccountRequest(
+    account: Account,
+    normalizedPath: string,
+    request: ServiceRequest,
+  ): ServiceAnswer {
     const { method, path, query } = request;
-    if (address === 'user/all_offline_data') this.updateLastSent(account, request.session!);
+    if (normalizedPath === 'user/all_offline_data') this.updateLastSent(account, request.session!);
     try {
       const answer =
-        method === 'POST' ? this.write(account, address, request) : answerGetRequest(account, address, query);
+        method === 'POST'
+          ? this.write(account, normalizedPath, request)
+          : answerGetRequest(account, normalizedPath, query);
       return answer === undefined
         ? { status: 404, body: { error: `There is no ${method} ${path}` } }
         : // Deleting an account ends its sessions.
@@ -238,10 +255,9 @@ export class JournalService {
   }
 
   /**
-   * Notes that the phone has sent everything it had, as it does before asking for new records. Caregivers see
-   * that time, and know that missing logs are really missing. Once an hour is enough, as each change makes
-   * their phones load the report again. If another phone sent the last log, it may have more to send, so this
-   * waits until that phone has been silent for days.
+   * Notes that the phone has nothing left to send, at most once an hour. Caregivers see that time, and
+   * know that missing logs are really missing. If another phone sent the last log, it may have more to
+   * send, so this waits until that phone has been silent for four days.
    */
   private updateLastSent({ data }: Account, session: string): void {
     const now = this.deps.now();
@@ -254,10 +270,13 @@ export class JournalService {
     });
   }
 
-  /** Applies a write in a transaction. If its idempotency key is known, it only repeats the answer. */
-  private write(account: Account, address: string, request: ServiceRequest): unknown {
+  /**
+   * Applies a write in a transaction. If its idempotency key is known, it only repeats the answer.
+   * Returns undefined for unknown paths.
+   */
+  private write(account: Account, normalizedPath: string, request: ServiceRequest): unknown {
     const { body, key, changedFields, session } = request;
-    const write = writesByPath.get(address);
+    const write = writesByPath.get(normalizedPath);
     if (!write) return undefined;
     const stored = key === undefined ? undefined : lookUp(account.data.answers ?? {}, key);
     if (stored) return createAnswerBody(account, stored);
@@ -275,7 +294,10 @@ export class JournalService {
     });
   }
 
-  /** Signs in. Phones do this at every start and keep their session then. Other phones stay signed in. */
+  /**
+   * Signs in. With a sign-in provider, this may create the account. Phones do this at every start and
+   * keep their session then. Other phones stay signed in.
+   */
   private async signIn(login: Row, session?: string, sender?: string): Promise<ServiceAnswer> {
     const signedIn = this.accounts.findBySession(session);
     const account = login.provider_name
@@ -299,7 +321,10 @@ export class JournalService {
     return { status: 200, body: { status: 1, remember: '', user: createUserRecord(account) }, newSession };
   }
 
-  /** Stores the phone's unit of weight and time zone, which caregivers need to read the journal. */
+  /**
+   * Stores the phone's unit of weight and time zone, which caregivers need to read the journal. Calls
+   * the handler of `onFirstSignIn` if the unit is new.
+   */
   private saveUnitsAndTimeZone(account: Account, login: Row): void {
     const { person } = account.data;
     const metricUnit = ([1, 2] as const).find((unit) => sameId(unit, login.metric_unit)) ?? person.metricUnit;
@@ -316,7 +341,10 @@ export class JournalService {
     });
   }
 
-  /** Returns the account if the password is right, or "later" after too many attempts. */
+  /**
+   * Returns the account if the password is right, or "later" if too many attempts are waiting. Undefined
+   * for a wrong password or an unknown address.
+   */
   private async checkPasswordLogin(
     login: Row,
     signedIn: Account | undefined,
@@ -360,7 +388,7 @@ export class JournalService {
   private async checkProviderLogin(login: Row, signedIn: Account | undefined): Promise<Account | undefined> {
     const profile: Row = isRecord(login.user_profile) ? login.user_profile : {};
     const { provider, confirmed: person } = readProviderLogin(login, readText(profile, 'email'));
-    const known = this.accounts.findByProvider(provider);
+    const known = this.accounts.findByProviderKey(provider);
     if (known) {
       if (person?.isEmailProven) this.accounts.proveEmail(known, person.email);
       return person || known === signedIn ? known : undefined;

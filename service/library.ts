@@ -22,17 +22,18 @@ const normalizePath = (path: string) => path.toLowerCase().replace(/^\/|^api\/|\
  */
 export function readLibrary(
   account: Account,
-  address: string,
+  normalizedPath: string,
   query: Record<string, string | undefined> = {},
 ): unknown {
   const language = languageOf(account);
-  const [, text] = /^(?:supplements\/ajax_all_elements\/typeahead|csearch)\/(.+)$/.exec(address) ?? [];
+  const [, text] = /^(?:supplements\/ajax_all_elements\/typeahead|csearch)\/(.+)$/.exec(normalizedPath) ?? [];
   if (text) return findMedications(decodeName(text));
   const supplements = normalizePath(apiEndpoints.GET_SUPPLEMENT_PAGE);
-  if (address.startsWith(`${supplements}/`)) {
-    const name = decodeName(address.slice(supplements.length + 1));
+  if (normalizedPath.startsWith(`${supplements}/`)) {
+    const name = decodeName(normalizedPath.slice(supplements.length + 1));
     return supplementPage(name, language);
   }
-  if (address === normalizePath(apiEndpoints.GET_DRUG_PAGE)) return drugPage(query.name ?? '', language);
-  return address === normalizePath(apiEndpoints.GET_PHARMACIES) ? pharmacies : undefined;
+  if (normalizedPath === normalizePath(apiEndpoints.GET_DRUG_PAGE))
+    return drugPage(query.name ?? '', language);
+  return normalizedPath === normalizePath(apiEndpoints.GET_PHARMACIES) ? pharmacies : undefined;
 }

@@ -85,8 +85,8 @@ function hideErrorDetails(server: FastifyInstance): void {
 }
 
 /**
- * Adds security headers and refuses requests from other sites. During development, the app on another port is
- * allowed.
+ * Adds security headers. Refuses POST requests from other sites, and repeated query parameters. During
+ * development, the app on another port is allowed.
  */
 function addRequestGuards(server: FastifyInstance): void {
   // The app shows this service's pages in frames. Other sites must not, as they could trick users into

@@ -38,6 +38,7 @@ export function drugPage(name: string, language: Language): object {
   return { drug: { 0: { info: info.join('') }, precaution: 1 } };
 }
 
+/** Returns the page of a supplement. `types` is empty if there are no texts about it. */
 export function supplementPage(wanted: string, language: Language): object {
   const row = findByName('supplement', wanted);
   const texts = row && findTexts(supplementTexts, row);

@@ -410,6 +410,10 @@ const extendedReleaseNames = [
   'modified-release',
   'prolonged-release',
 ];
+/**
+ * Returns the names on packages: "Metformin XR", "Metformin SR" … for "Metformin ER". Other medications
+ * have none.
+ */
 const extendedReleaseNamesOf = (name: string): string[] =>
   name.endsWith(' ER') ? extendedReleaseNames.map((word) => name.replace(/ER$/, word)) : [];
 
@@ -419,19 +423,20 @@ const extendedReleaseNamesOf = (name: string): string[] =>
  */
 const firstId = 10_000_001;
 
+/** Reads a line of the tables above. Its position among them gives the medication's id. */
 function parseMedication(
   line: string,
   kind: CatalogueMedication['kind'],
   index: number,
 ): CatalogueMedication {
   const [names, form, color, amount] = line.split(';').map((part) => part.trim());
-  const [name, others] = names.split(' = ');
+  const [name, otherNames] = names.split(' = ');
   const isPillStrength = amount !== undefined && !amount.includes(' ');
   return {
     id: firstId + index,
     name,
     kind,
-    tradenames: [...(others?.split(', ') ?? []), ...extendedReleaseNamesOf(name)].join('_'),
+    tradenames: [...(otherNames?.split(', ') ?? []), ...extendedReleaseNamesOf(name)].join('_'),
     dose_q1: isPillStrength ? null : (amount ?? null),
     pill_dose: isPillStrength ? amount : null,
     dose_form: doseFormNames.indexOf(form) + 1,
@@ -454,7 +459,7 @@ export const medications: readonly CatalogueMedication[] = [...drugs, ...supplem
 
 const germanNamesByEnglish = new Map(parseNamePairs(germanNames));
 
-/** Finds medications by any of their names, in English or German. */
+/** Finds medications by a part of any of their names, in English or German. Finds none for an empty text. */
 export function findMedications(text: string): CatalogueMedication[] {
   const matches = ({ name, tradenames }: CatalogueMedication) =>
     [name, ...(tradenames ?? '').split('_')].some((name) =>
@@ -489,8 +494,8 @@ const commonNames: Record<string, string> = {
 const defaultNames = 'Paracetamol, Ibuprofen, Vitamin D, Magnesium, Omega-3';
 
 /**
- * Returns common medications and supplements to suggest for a plan with this purpose and these conditions.
- * Leaves out those that could be harmful.
+ * Returns common medications and supplements to suggest for a new plan: by its conditions or, if it has
+ * none, by its purpose. Leaves out those that could be harmful.
  */
 export function findCommonMedications(purpose: number, conditionIds: readonly Id[] = []) {
   const subjects = findPlanSubjects(conditionIds);

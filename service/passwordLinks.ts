@@ -29,6 +29,7 @@ export class PasswordLinks {
     return token;
   }
 
+  /** Returns the account that the link is for. Undefined if the link has expired or was revoked. */
   findAccount(token: string): Account | undefined {
     return this.links.find((link) => link.token === token && this.isValid(link))?.account;
   }

@@ -44,7 +44,10 @@ interface SenderMistakes {
   last: number;
 }
 
-/** Returns the delay after this many mistakes, of which `free` cause none. */
+/**
+ * Returns the delay in milliseconds after this many mistakes, of which `free` cause none. It doubles
+ * with each, up to 5 seconds.
+ */
 const pauseAfter = (mistakes: number, free: number): number =>
   mistakes < free ? 0 : Math.min(firstPause * 2 ** (mistakes - free), longestPause);
 
@@ -72,17 +75,20 @@ export class PasswordThrottle {
 
   constructor(private readonly now: () => Date) {}
 
-  /** Returns whether the password is right, or "later" if too many attempts are already waiting. */
+  /**
+   * Runs `check` after the attempts before it, and after a delay that grows with the mistakes. Returns
+   * its result, or "later" if two attempts are already waiting.
+   */
   async check(
     { userId, sender = '' }: LoginSource,
     password: string,
     check: () => Promise<boolean>,
   ): Promise<boolean | 'later'> {
     const network = toNetwork(sender);
-    const accountQueue = this.findQueue(`${userId} ${network}`);
+    const accountQueue = this.findOrCreateQueue(`${userId} ${network}`);
     const mistakes = this.findSenderMistakes(network);
     // A sender with too many mistakes gets a single queue for all accounts.
-    const queue = mistakes.count < maxFreeMistakesOfSender ? accountQueue : this.findQueue(network);
+    const queue = mistakes.count < maxFreeMistakesOfSender ? accountQueue : this.findOrCreateQueue(network);
     if (queue.waiting >= maxQueueLength) return 'later';
     queue.waiting++;
     const result = queue.lastCheck
@@ -92,21 +98,28 @@ export class PasswordThrottle {
     return result;
   }
 
-  private findQueue(key: string): LoginQueue {
+  private findOrCreateQueue(key: string): LoginQueue {
     const queue = this.queues.get(key) ?? createQueue();
     this.queues.set(key, queue);
     return queue;
   }
 
-  private findSenderMistakes(sender: string): SenderMistakes {
+  /**
+   * Returns the mistakes of a network, to be counted up. An hour after the last one, they begin at 0
+   * again.
+   */
+  private findSenderMistakes(network: string): SenderMistakes {
     const time = this.now().getTime();
-    const known = this.senders.get(sender);
+    const known = this.senders.get(network);
     const mistakes = known && time - known.last < senderMistakeLifetime ? known : { count: 0, last: time };
-    this.senders.set(sender, mistakes);
+    this.senders.set(network, mistakes);
     return mistakes;
   }
 
-  /** Waits for the delay, checks the password, and counts a mistake. */
+  /**
+   * Waits for the delay, checks the password, and counts a mistake. The same wrong password again and
+   * again counts as one.
+   */
   private async checkNext(
     queue: LoginQueue,
     senderMistakes: SenderMistakes,

@@ -10,7 +10,8 @@ export async function hashPassword(password: string): Promise<string> {
   return `${salt}:${(await computeHash(password, salt)).toString('hex')}`;
 }
 
-export async function checkPassword(password: string, stored: string): Promise<boolean> {
-  const [salt, hash] = stored.split(':');
+/** True if the password is the one that `hashPassword` has made this text from. */
+export async function checkPassword(password: string, saltAndHash: string): Promise<boolean> {
+  const [salt, hash] = saltAndHash.split(':');
   return timingSafeEqual(await computeHash(password, salt), Buffer.from(hash, 'hex'));
 }

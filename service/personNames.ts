@@ -11,14 +11,15 @@ const maxNameLength = 60;
  */
 export const maxInputLength = 1_000;
 
-export const truncateName = (input: string): string =>
+/** Returns the name without misleading characters, cut after 60 characters. */
+export const cleanAndShortenName = (input: string): string =>
   [...cleanPersonName(input.slice(0, maxInputLength))].slice(0, maxNameLength).join('').trim();
 
 /**
  * Returns what is visible of a name, in a form for comparing. Empty if nothing is visible, or the text is too
  * long for a name.
  */
-export function toVisibleName(name: unknown): string {
+export function toComparableName(name: unknown): string {
   const text = String(name ?? '');
   return text.length > maxInputLength
     ? ''
@@ -27,4 +28,4 @@ export function toVisibleName(name: unknown): string {
 
 /** True if two names look the same. Empty names never do: deleted accounts have one. */
 export const looksSame = (a: unknown, b: unknown): boolean =>
-  toVisibleName(a) !== '' && toVisibleName(a) === toVisibleName(b);
+  toComparableName(a) !== '' && toComparableName(a) === toComparableName(b);

@@ -13,11 +13,11 @@ const lifetime = 60 * 60;
 
 const encode = (content: object): string => Buffer.from(JSON.stringify(content)).toString('base64url');
 const sign = (content: string): Buffer => createHmac('sha256', key).update(content).digest();
-const now = (): number => Math.floor(Date.now() / 1000);
+const nowInSeconds = (): number => Math.floor(Date.now() / 1000);
 
 /** Creates a signed token (JWT), as sign-in providers do. */
 export function createToken(claims: object): string {
-  const content = `${encode({ alg: 'HS256', typ: 'JWT' })}.${encode({ ...claims, exp: now() + lifetime })}`;
+  const content = `${encode({ alg: 'HS256', typ: 'JWT' })}.${encode({ ...claims, exp: nowInSeconds() + lifetime })}`;
   return `${content}.${sign(content).toString('base64url')}`;
 }
 
@@ -28,7 +28,7 @@ export function verifyToken(token: string): Claims | undefined {
   const expected = sign(`${head}.${claims}`);
   if (sent.length !== expected.length || !timingSafeEqual(sent, expected)) return undefined;
   const { exp, ...claimsOfToken } = JSON.parse(Buffer.from(claims, 'base64url').toString());
-  return exp > now() ? claimsOfToken : undefined;
+  return exp > nowInSeconds() ? claimsOfToken : undefined;
 }
 
 interface ProviderPerson {
@@ -38,8 +38,8 @@ interface ProviderPerson {
 }
 
 /**
- * Returns the user's email address as confirmed by the sign-in provider. Undefined if the token isn't valid
- * for this provider and user id. Without a token, anybody could send somebody else's id.
+ * Returns the user's email address as confirmed by the sign-in provider. Undefined if the token isn't
+ * valid for this provider and user id. Without a token, anybody could send somebody else's id.
  */
 export function verifyProviderToken(provider: string, id: string, token: string): ProviderPerson | undefined {
   const claims = verifyToken(token);

@@ -49,8 +49,8 @@ function hasEnded(item: Item, today: string): boolean {
   return isTapered || (end !== undefined && end < today);
 }
 
-const hasReminders = (item: Item, today: string): boolean =>
-  timesOf(item).some((time) => hasDaysFrom(time, today));
+const hasRemindersFrom = (item: Item, day: string): boolean =>
+  timesOf(item).some((time) => hasDaysFrom(time, day));
 
 /**
  * True if the item exists only because something was logged: in a check-in, by a watch or scales, or by a
@@ -61,26 +61,26 @@ const wasAddedByLog = ({ kind, name, from_log }: Item): boolean =>
 
 /** True if the plan asks for the item: it has reminders, or is taken as needed. */
 const isPlanned = (item: Item, today: string): boolean =>
-  hasReminders(item, today) || Number(item.as_needed ?? 0) === 1;
+  hasRemindersFrom(item, today) || Number(item.as_needed ?? 0) === 1;
 
 /**
- * Returns the items that belong to a public plan, without those that only show what its owner has logged.
- * Built-in measurements count only with reminders, as every plan has them.
+ * Returns the items of a public plan, without ended and archived ones. Built-in measurements, and items
+ * that only show what the owner has logged, count only if the plan asks for them.
  */
 function findPublicItems(owner: Account, planId: unknown, today: string): Item[] {
-  const isAutomatic = (item: Item) =>
+  const wasAddedAutomatically = (item: Item) =>
     wasAddedByLog(item) || (item.kind === 'measurement' && isVital({ name: String(item.name) }));
   return owner
     .rows<Item>('items')
     .filter((item) => sameId(item.stack_id, planId) && !isArchived(item) && !hasEnded(item, today))
-    .filter((item) => !isAutomatic(item) || isPlanned(item, today));
+    .filter((item) => !wasAddedAutomatically(item) || isPlanned(item, today));
 }
 
 /**
  * Returns an account with only the owner's plans and their items, for caregivers who may see these but no
  * logs. Items that exist only because of a log are left out.
  */
-export function withoutLoggedItems(owner: Account): Account {
+export function createPlansOnlyAccount(owner: Account): Account {
   const today = dayOf(timeNow(owner));
   const copy = new Account(createAccountData(owner.data.person, ''), owner.tools);
   const items = owner.rows<Item>('items').filter((item) => !wasAddedByLog(item) || isPlanned(item, today));
@@ -111,7 +111,7 @@ export interface CopyOptions {
   isFromProvider?: boolean;
 }
 
-/** Returns the first day that counts: reminder times that ended before it aren't copied. */
+/** Returns the first day that counts: reminder times that ended before it aren't copied. '' if all are. */
 const firstCopiedDay = ({ now, isTaken, isFromProvider }: CopyOptions): string =>
   isFromProvider && !isTaken ? '' : dayOf(now);
 
@@ -133,8 +133,9 @@ const wasTakenToday = (item: Item, time: Row, { now, isTaken }: CopyOptions): bo
   Boolean(isTaken && formOf(item.kind).hasDoses && (clockOf(time) ?? '') < now.slice(11));
 
 /**
- * Returns the item's reminder times that are copied. Those for a single day are left out, unless the plan is
- * already followed or comes from the care provider.
+ * Returns the item's reminder times that are copied: those that haven't ended. Those for a single day
+ * are left out, unless the person already takes the medications, or the plan comes from the care
+ * provider.
  */
 function findTimesToCopy(item: Item, options: CopyOptions): CopiedTime[] {
   const today = dayOf(options.now);
@@ -160,8 +161,9 @@ function findTimesToCopy(item: Item, options: CopyOptions): CopiedTime[] {
 }
 
 /**
- * Returns by how many days the reminder times are moved to begin today. All times move by the same number:
- * otherwise the steps of a taper would overlap, which is a double dose, or leave a gap.
+ * Returns by how many days the reminder times are moved to begin today: 0 if the person already takes
+ * the medications. All times move by the same number: otherwise the steps of a taper would overlap,
+ * which is a double dose, or leave a gap.
  */
 function countDaysToShift(times: CopiedTime[], { now, isTaken, isFromProvider }: CopyOptions): number {
   if (isTaken) return 0;
@@ -197,18 +199,22 @@ function copiedStartOf({ time, start, from }: CopiedTime, shiftedStart: string):
 
 /**
  * Returns `copy` with the reminder times and the last day of `item`, moved to the copy's days. Leaves
- * out since when the owner has had the times.
+ * out when the owner added the times.
  */
 function withCopiedTimes(item: Item, copy: Item, options: CopyOptions): Item {
   const copiedTimes = findTimesToCopy(item, options);
   const shift = countDaysToShift(copiedTimes, options);
-  const movedBy = (copied: CopiedTime): number =>
+  /**
+   * Counts by how many days a reminder time is moved: mostly as many as for all others. In a care
+   * provider's plan, later additions begin today, too.
+   */
+  const countDaysToMove = (copied: CopiedTime): number =>
     options.isFromProvider && !options.isTaken && isLaterAddition(copied, copiedTimes)
       ? countDaysToShift([copied], options)
       : shift;
   const lastDay = copiedTimes.length > 0 ? dayIn(item.end_date) : undefined;
   const times = copiedTimes.map((copied) => {
-    const count = movedBy(copied);
+    const count = countDaysToMove(copied);
     const dates = {
       start_date: copiedStartOf(copied, addDays(copied.start, count)),
       end_date: copied.end ? addDays(copied.end, count) : null,
@@ -223,7 +229,7 @@ function withCopiedTimes(item: Item, copy: Item, options: CopyOptions): Item {
   return withTimes(item.kind, { ...copy, ...(lastDay && { end_date: addDays(lastDay, shift) }) }, times);
 }
 
-/** Returns the item as others see and copy it. */
+/** Returns the item as others see and copy it: without private fields, with moved days. */
 function toPublicItem(item: Item, options: CopyOptions): Item {
   const copy = withCopiedTimes(item, pickFields(item, publicItemFields) as Item, options);
   return isLocalPicture(item.icon_name) ? copy : { ...copy, icon_name: '', icon_type: 0 };

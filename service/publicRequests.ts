@@ -40,15 +40,15 @@ export function readProviderLogin(request: Row, typedEmail: string) {
 }
 
 /**
- * Returns the sign-in provider that a new password replaces. If the address isn't proven yet, somebody else
- * may have created the account with it, and must not get in anymore.
+ * Returns the sign-in provider that a new password replaces. That happens only if the address isn't
+ * proven yet: somebody else may have created the account with it, and must not get in anymore.
  */
 const findReplacedProvider = ({ data: { person } }: Account): string | undefined =>
   person.isEmailProven ? undefined : signInProviderOf(person);
 
 /**
- * Returns who can see the journal, if the email address isn't proven yet. Then the account's creator may be
- * somebody else, who let them in.
+ * Returns who can see the journal, if the email address isn't proven yet: the account's creator may be
+ * somebody else, who let them in. Returns [] for a proven address.
  */
 const findUnconfirmedViewers = (account: Account): Viewer[] =>
   account.data.person.isEmailProven ? [] : findViewers(account);
@@ -72,12 +72,18 @@ export class PublicRequests {
     this.passwordLinks = new PasswordLinks(() => deps.now());
   }
 
-  /** Returns undefined for all requests that need a sign-in. */
-  answer(address: string, body: Row): Row | Promise<Row> | undefined {
-    return Object.hasOwn(this.handlers, address) ? this.handlers[address](body) : undefined;
+  /**
+   * Answers a request that needs no sign-in. Returns undefined for all other paths, and for signing in
+   * itself.
+   */
+  answer(normalizedPath: string, body: Row): Row | Promise<Row> | undefined {
+    return Object.hasOwn(this.handlers, normalizedPath) ? this.handlers[normalizedPath](body) : undefined;
   }
 
-  /** Returns what a password link will change. Undefined if the link has expired. */
+  /**
+   * Returns what choosing a password by this link will change: the sign-in provider that no longer
+   * works, and who may lose access to the journal. Undefined if the link has expired.
+   */
   readPasswordLink(token: string): { replacedProvider?: string; viewers: Viewer[] } | undefined {
     const account = this.passwordLinks.findAccount(token);
     return (
@@ -86,9 +92,10 @@ export class PublicRequests {
   }
 
   /**
-   * Sets a new password and ends all sessions, as somebody else may have known the old one. Opening the link
-   * proves the email address. The first time, everybody loses access to the journal whose key isn't in
-   * `keptKeys`. Returns those who lost it, or undefined if the password wasn't set.
+   * Sets a new password and ends all sessions, as somebody else may have known the old one. The first
+   * time, this also proves the email address, and everybody loses access to the journal whose key isn't
+   * in `keptKeys`. Returns those who lost it, or undefined if the link has expired or the password is
+   * too short.
    */
   async choosePassword(
     token: string,
@@ -116,7 +123,7 @@ export class PublicRequests {
   private checkAccount(body: Row): Row {
     const [email, id] = [readText(body, 'email'), readNumberText(body, 'provider_identifier')];
     const known = id
-      ? this.accounts.findByProvider(providerKey(readText(body, 'provider_name'), id))
+      ? this.accounts.findByProviderKey(providerKey(readText(body, 'provider_name'), id))
       : this.accounts.findByEmail(email);
     return { message: known ? 200 : id || email };
   }
@@ -140,7 +147,7 @@ export class PublicRequests {
     if (!person) return providerFailed;
     const { provider } = person;
     // No `await` from here on, so that of two simultaneous sign-ups with one address only one succeeds.
-    if (this.accounts.findByEmail(person.email) || (provider && this.accounts.findByProvider(provider))) {
+    if (this.accounts.findByEmail(person.email) || (provider && this.accounts.findByProviderKey(provider))) {
       return emailTaken;
     }
     const name = readText(body, 'user_profile[name]');

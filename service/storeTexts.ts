@@ -188,13 +188,14 @@ const germanLessons: Record<keyof typeof guides, Lesson[]> = {
   ],
 };
 
-const listTexts = (guide: Guide): string[] =>
+/** Lists all texts of a guide, lesson by lesson, in the order of the German translation. */
+const listGuideTexts = (guide: Guide): string[] =>
   guide.flatMap(([title, summary, text, [, linkText]]) => [title, summary, ...text, linkText]);
 
 const translations = new Map(Object.entries(germanPlanTexts));
 for (const [name, guide] of Object.entries(guides)) {
   const translated = germanLessons[name as keyof typeof guides].flat(2);
-  listTexts(guide).forEach((text, index) => translations.set(text, translated[index]));
+  listGuideTexts(guide).forEach((text, index) => translations.set(text, translated[index]));
 }
 
 /** Translates a text of the store's plans and lessons. Returns other texts unchanged. */

@@ -61,8 +61,8 @@ export class Phone {
   ) {}
 
   /**
-   * Starts the app with what it stored before. After `stopAfter` writes to the storage, it ends as if the
-   * phone had killed it.
+   * Starts the app with what it stored before, and reads the recent logs. After `stopAfter` writes to
+   * the storage, it ends as if the phone had killed it.
    */
   async start(stopAfter = Infinity): Promise<this> {
     // Stops what the previous app instance is still doing.
@@ -101,6 +101,10 @@ export class Phone {
     return this;
   }
 
+  /**
+   * Signs in and fetches all records. Queues again what was unsent at the user's last sign-out on this
+   * phone.
+   */
   async signIn(email: string, password: string): Promise<void> {
     const result = await this.session.signIn({ email, password });
     if (result.outcome !== 'signedIn') throw new Error(`Signing in: ${result.outcome}`);
@@ -142,9 +146,9 @@ export class Phone {
 
   /** Queues the log and shows it. Replaces an earlier write of the same log that is still queued. */
   private saveLog(changes: Tap, data: CreateLogRequest): void {
-    const isSame = (waiting: CreateLogRequest) =>
+    const isSameLog = (waiting: CreateLogRequest) =>
       waiting.cache_log_id === data.cache_log_id && waiting.log_id === data.log_id;
-    changes.queue.upsert(logPath, isSame, () => ({ path: logPath, data }));
+    changes.queue.upsert(logPath, isSameLog, () => ({ path: logPath, data }));
     changes.show({ path: logPath, data });
   }
 
@@ -201,6 +205,7 @@ export class Phone {
     return this.readAnswer(answer);
   }
 
+  /** Keeps the session, and returns the answer as the HTTP client does: throws for an error status. */
   private readAnswer({ status, body, newSession }: ServiceAnswer): {
     data: any;
     status: number;
@@ -213,8 +218,8 @@ export class Phone {
 
 /** Adds a plan and sends it. Returns the service's id of the plan. */
 export async function addPlan(phone: Phone, name: string): Promise<number> {
-  const plans = () => (phone.journal.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? []).map(({ id }) => id);
-  const before = plans();
+  const listPlanIds = () => (phone.journal.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? []).map(({ id }) => id);
+  const before = listPlanIds();
   const randomId = 1_900_004_242 + before.length;
   const data = { name, desc: '', img: 'image.png', type: '9', conditions: [], randomId };
   const local = { time: '2024-02-01 08:00:00', userId: 100001 };
@@ -222,7 +227,7 @@ export async function addPlan(phone: Phone, name: string): Promise<number> {
     changes.write({ path: apiEndpoints.CREATE_PLAN_ENDPOINT, data, local }),
   );
   if ((await phone.sync.sendAndRefresh()) !== 'done') throw new Error('The plan was not sent');
-  return plans().find((id) => !before.includes(id))!;
+  return listPlanIds().find((id) => !before.includes(id))!;
 }
 
 /** Creates a service with one user, who has a plan and is signed in on `count` phones. */

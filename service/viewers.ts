@@ -20,7 +20,10 @@ export interface Viewer {
   revoke(): void;
 }
 
-/** Returns the caregivers with an account. Includes those who declined, as they can still accept. */
+/**
+ * Returns the caregivers with an account, also those who have declined or not answered: they can still
+ * accept.
+ */
 const careTeamViewers = (account: Account): Viewer[] =>
   account.rows<CaregiverRecord>('caregivers').flatMap((row) => {
     const caregiver = account.tools.accounts().find(({ userId }) => sameId(userId, row.user_id));
@@ -56,7 +59,10 @@ const publicPlanViewers = (account: Account): Viewer[] =>
       revoke: () => account.put('plans', plan.id, { ...plan, is_public: 0 }),
     }));
 
-/** Returns all people who can see the account's journal or a part of it. */
+/**
+ * Returns who can see the account's journal or a part of it: caregivers (also invited ones), the care
+ * provider, and for each public plan one viewer that stands for everybody.
+ */
 export const findViewers = (account: Account): Viewer[] => [
   ...careTeamViewers(account),
   ...careProviderViewers(account),

@@ -17,48 +17,53 @@ import { medications } from './medications';
 import { timeNow } from './writes/types';
 
 /**
- * Builds a record for the app from the account's tables. `since` is a version of the account: the view
- * returns only what changed after it, and undefined if nothing did. With 0 it returns everything.
+ * Builds a record for the app from the account's tables. `sinceVersion` is a version of the account: the
+ * view returns only what changed after it, and undefined if nothing did. With 0 it returns everything.
  */
-type View = (account: Account, since: number) => unknown;
+type View = (account: Account, sinceVersion: number) => unknown;
 
 const changedAfter =
-  (since: number) =>
+  (sinceVersion: number) =>
   ({ changed }: StoredRow): boolean =>
-    changed > since;
+    changed > sinceVersion;
 
 /**
- * Returns the rows that changed after version `since`. Deleted ones are included with the fields of
- * `deletedFlag`, by which phones recognise them, or left out without it.
+ * Returns the rows that changed after a version. With `deletedFlag`, deleted rows are included with its
+ * fields, by which phones recognise them. They are left out without it, and for version 0.
  */
-function rowsSince(account: Account, table: Table, since: number, deletedFlag?: Row): Row[] {
+function rowsSince(account: Account, table: Table, sinceVersion: number, deletedFlag?: Row): Row[] {
   return account
     .storedRows(table)
-    .filter(changedAfter(since))
+    .filter(changedAfter(sinceVersion))
     .flatMap(({ row, isGone }) => {
       if (!isGone) return [row];
-      return since > 0 && deletedFlag ? [{ ...row, ...deletedFlag }] : [];
+      return sinceVersion > 0 && deletedFlag ? [{ ...row, ...deletedFlag }] : [];
     });
 }
 
-/** Creates a view that returns the records of a table. */
+/**
+ * Creates a view that returns the changed records of a table, deleted ones with the fields of
+ * `deletedFlag`.
+ */
 const createListView =
   (table: Table, deletedFlag?: Row): View =>
-  (account, since) => {
-    const rows = rowsSince(account, table, since, deletedFlag);
-    return rows.length > 0 || since === 0 ? rows : undefined;
+  (account, sinceVersion) => {
+    const rows = rowsSince(account, table, sinceVersion, deletedFlag);
+    return rows.length > 0 || sinceVersion === 0 ? rows : undefined;
   };
 
-const hasChanges = (account: Account, tables: Table[], since: number): boolean =>
-  since === 0 || tables.some((table) => account.storedRows(table).some(changedAfter(since)));
+/** True if any of the tables changed after a version. Always true for version 0. */
+const hasChanges = (account: Account, tables: Table[], sinceVersion: number): boolean =>
+  sinceVersion === 0 || tables.some((table) => account.storedRows(table).some(changedAfter(sinceVersion)));
 
 // ---------------------------------------------------------------- plans and their items
 
 /**
- * Sorts new rows first. In answers with changes only, phones do this: they insert the rows one by one at the
- * top.
+ * Sorts the rows of a full answer: newest first. Answers with changes only stay oldest first, as phones
+ * insert their rows one by one at the top.
  */
-const newestFirst = <T>(rows: T[], since: number): T[] => (since === 0 ? [...rows].reverse() : rows);
+const inAnswerOrder = <T>(rows: T[], sinceVersion: number): T[] =>
+  sinceVersion === 0 ? [...rows].reverse() : rows;
 
 /** Returns the plans for other people, also deleted ones: logs for these may still arrive. */
 export const othersPlansOf = (account: Account): PlanOfSomebody[] =>
@@ -70,9 +75,10 @@ function toPlanSummary(plan: Row): Row {
   return summary;
 }
 
-function readPlanList(account: Account, since: number): Row[] | undefined {
-  const plans = rowsSince(account, 'plans', since, { is_deleted: 1 }).map(toPlanSummary);
-  return plans.length > 0 || since === 0 ? newestFirst(plans, since) : undefined;
+/** Returns the changed plans, without the fields that only their own pages have. */
+function readPlanList(account: Account, sinceVersion: number): Row[] | undefined {
+  const plans = rowsSince(account, 'plans', sinceVersion, { is_deleted: 1 }).map(toPlanSummary);
+  return plans.length > 0 || sinceVersion === 0 ? inAnswerOrder(plans, sinceVersion) : undefined;
 }
 
 export interface Item extends ItemRow {
@@ -106,15 +112,20 @@ function itemListsOf(
 }
 
 /** Returns the plans with their items, for logging. */
-function readPlansForLogging(account: Account, since: number): { stacks: Row[] } | undefined {
-  const stacks = rowsSince(account, 'plans', since, { is_deleted: 1 }).map((plan) => ({
+function readPlansForLogging(account: Account, sinceVersion: number): { stacks: Row[] } | undefined {
+  const stacks = rowsSince(account, 'plans', sinceVersion, { is_deleted: 1 }).map((plan) => ({
     ...toPlanSummary(plan),
     ...itemListsOf(account, plan.id, (tracker) => tracker.inPlan),
   }));
-  return stacks.length > 0 || since === 0 ? { stacks: newestFirst(stacks, since) } : undefined;
+  return stacks.length > 0 || sinceVersion === 0
+    ? { stacks: inAnswerOrder(stacks, sinceVersion) }
+    : undefined;
 }
 
-/** Returns a plan with all its items, as its page in the app needs it. */
+/**
+ * Returns a plan with its items, as its page in the app needs it. Symptoms and measurements are missing:
+ * the owner's phone has them in other lists.
+ */
 function createPlanPage(account: Account, plan: Row): Row {
   const lists = itemListsOf(account, plan.id, (tracker) => tracker.inPlanInfo);
   const builtIn = itemListsOf(account, plan.id, (tracker) => tracker.builtIn);
@@ -140,6 +151,7 @@ function createPlanPage(account: Account, plan: Row): Row {
   };
 }
 
+/** Returns the item's current reminder times. */
 export const timesOf = (item: Item): Row[] => item[formOf(item.kind).times] ?? [];
 
 // ---------------------------------------------------------------- reminders, goals
@@ -161,31 +173,41 @@ function findLastAnswers(account: Account): Map<number, string> {
   return last;
 }
 
-/** Returns all items with reminder times, and when each was last answered. */
-function readReminders(account: Account, since: number): Row | undefined {
-  if (!hasChanges(account, ['plans', 'items', 'planReminders', 'logs'], since)) return undefined;
+/**
+ * Returns all items that can have reminder times, with these times and when they were last answered.
+ * Undefined if nothing changed.
+ */
+function readReminders(account: Account, sinceVersion: number): Row | undefined {
+  if (!hasChanges(account, ['plans', 'items', 'planReminders', 'logs'], sinceVersion)) return undefined;
   const last = findLastAnswers(account);
-  const lastTaken = (times: Row[]): string =>
+  /** Returns when one of these reminder times was last answered, or ''. */
+  const findLatestAnswer = (times: Row[]): string =>
     times.reduce((latest, { id }) => ((last.get(id) ?? '') > latest ? last.get(id)! : latest), '');
+  /** Returns what a reminder has to know of its plan. */
   const planFieldsFor = (row: Row): Row => {
     const plan = account.get('plans', row.stack_id);
     const { name = '', send_reminders = 0 } = plan ?? {};
     const silent_days = silentDaysOfItem(row, plan);
     return { stack_name: name, send_reminders, ...(silent_days && { silent_days }) };
   };
-  const listItems = (name: 'plan_reminders' | 'supp_reminders') =>
+  const listItemsOf = (reminderList: 'plan_reminders' | 'supp_reminders') =>
     account
       .rows<Item>('items')
-      .filter((item) => formOf(item.kind).reminderList === name)
+      .filter((item) => formOf(item.kind).reminderList === reminderList)
       .map((item) => {
         const { kind, tracker_plan_frequency, ...row } = item;
         const times = timesOf(item);
-        return { ...row, tracker_frequency: times, last_taken: lastTaken(times), ...planFieldsFor(row) };
+        return {
+          ...row,
+          tracker_frequency: times,
+          last_taken: findLatestAnswer(times),
+          ...planFieldsFor(row),
+        };
       })
       .reverse();
   return {
-    plan_reminders: listItems('plan_reminders'),
-    supp_reminders: listItems('supp_reminders'),
+    plan_reminders: listItemsOf('plan_reminders'),
+    supp_reminders: listItemsOf('supp_reminders'),
     stack_reminders: account.rows('planReminders').map((row) => ({ ...row, ...planFieldsFor(row) })),
   };
 }
@@ -194,17 +216,17 @@ function readReminders(account: Account, since: number): Row | undefined {
  * Returns the changed goals of the user by name, and the measurements of all plans with their goals.
  * Measurements are sent as a whole, or not at all if none has changed.
  */
-function readGoals(account: Account, since: number): Row | undefined {
-  const changed = account.storedRows('goals').filter(changedAfter(since));
+function readGoals(account: Account, sinceVersion: number): Row | undefined {
+  const changed = account.storedRows('goals').filter(changedAfter(sinceVersion));
   const measurements = account.storedRows<Item>('items').filter(({ row }) => row.kind === 'measurement');
-  const haveMeasurementsChanged = since === 0 || measurements.some(changedAfter(since));
+  const haveMeasurementsChanged = sinceVersion === 0 || measurements.some(changedAfter(sinceVersion));
   if (changed.length === 0 && !haveMeasurementsChanged) return undefined;
   const existing = measurements.flatMap(({ row, isGone }) => (isGone ? [] : [row]));
   return {
     // A removed goal is sent as an empty value.
     goals: Object.fromEntries(
       changed.flatMap(({ key, row, isGone }) =>
-        isGone && since === 0 ? [] : [[key, isGone ? '' : row.value]],
+        isGone && sinceVersion === 0 ? [] : [[key, isGone ? '' : row.value]],
       ),
     ),
     custom_var: haveMeasurementsChanged ? groupByPlan(existing.map(toGoalRow)) : [],
@@ -212,20 +234,20 @@ function readGoals(account: Account, since: number): Row | undefined {
 }
 
 /**
- * Phones identify symptoms by name, too. If a symptom was deleted and added again, the deletion is not sent,
- * as it would hide the new one.
+ * Returns the changed symptoms. If one was deleted and added again, the deletion is not sent: phones
+ * identify symptoms by name, too, and would hide the new one.
  */
-function readSymptoms(account: Account, since: number): Row[] | undefined {
+function readSymptoms(account: Account, sinceVersion: number): Row[] | undefined {
   const stored = account.storedRows<Item>('items').filter(({ row }) => row.kind === 'symptom');
   const wasAddedAgain = (gone: Row) =>
     stored.some(
       ({ row, isGone }) => !isGone && sameId(row.stack_id, gone.stack_id) && sameName(row.name, gone.name),
     );
-  const rows = stored.filter(changedAfter(since)).flatMap(({ row: { kind, ...row }, isGone }) => {
+  const rows = stored.filter(changedAfter(sinceVersion)).flatMap(({ row: { kind, ...row }, isGone }) => {
     if (!isGone) return [row];
-    return since > 0 && !wasAddedAgain(row) ? [{ ...row, archive: 1 as const }] : [];
+    return sinceVersion > 0 && !wasAddedAgain(row) ? [{ ...row, archive: 1 as const }] : [];
   });
-  return rows.length > 0 || since === 0 ? newestFirst(rows, since) : undefined;
+  return rows.length > 0 || sinceVersion === 0 ? inAnswerOrder(rows, sinceVersion) : undefined;
 }
 
 // ---------------------------------------------------------------- the journal
@@ -263,23 +285,29 @@ export const logsBetween = (
       .flatMap(transform),
   );
 
-function readLogs(account: Account, since: number): LogDay[] | undefined {
+/**
+ * Returns the changed logs by day. The first answer may have only the last days (`daysAtOnce`): phones
+ * ask for earlier ones.
+ */
+function readLogs(account: Account, sinceVersion: number): LogDay[] | undefined {
   const { daysAtOnce } = account.data;
-  const firstDay = since === 0 && daysAtOnce ? addDays(dayOf(timeNow(account)), -daysAtOnce) : '';
-  const entries = (rowsSince(account, 'logs', since) as LogEntry[]).filter(
+  const firstDay = sinceVersion === 0 && daysAtOnce ? addDays(dayOf(timeNow(account)), -daysAtOnce) : '';
+  const entries = (rowsSince(account, 'logs', sinceVersion) as LogEntry[]).filter(
     ({ date_time }) => date_time >= firstDay,
   );
-  return entries.length > 0 || since === 0 ? groupLogsByDay(entries) : undefined;
+  return entries.length > 0 || sinceVersion === 0 ? groupLogsByDay(entries) : undefined;
 }
 
 // ---------------------------------------------------------------- all of it
 
-function readBookmarks(account: Account, since: number): Row | undefined {
-  if (!hasChanges(account, ['bookmarks'], since)) return undefined;
+/** Returns all bookmarks, by the kind of medication. Undefined if none has changed. */
+function readBookmarks(account: Account, sinceVersion: number): Row | undefined {
+  if (!hasChanges(account, ['bookmarks'], sinceVersion)) return undefined;
   const ofKind = (kind: string) => account.rows('bookmarks').filter((row) => row.kind === kind);
   return { supp: ofKind('supplement'), med: ofKind('drug') };
 }
 
+/** Creates the view of one kind of health record. */
 function createHealthRecordView(kind: HealthRecordKind): View {
   const { deleted } = recordForm(kind);
   const table = healthRecordTables[kind];
@@ -306,14 +334,15 @@ export const views: Record<string, View> = {
   [apiEndpoints.CYCLE_SETTINGS]: createListView('cycles'),
   [apiEndpoints.GET_BOOKMARKS]: readBookmarks,
   [apiEndpoints.GET_CORRELATION]: createListView('correlations'),
-  [apiEndpoints.GET_ALL_STREAKS]: (_, since) => (since === 0 ? {} : undefined),
-  [apiEndpoints.GET_ALL_MEDICINE]: (_, since) => (since === 0 ? medications : undefined),
-  [apiEndpoints.GET_ALL_NUTRITION]: (account, since) => (since === 0 ? everydayFoods(account) : undefined),
+  [apiEndpoints.GET_ALL_STREAKS]: (_, sinceVersion) => (sinceVersion === 0 ? {} : undefined),
+  [apiEndpoints.GET_ALL_MEDICINE]: (_, sinceVersion) => (sinceVersion === 0 ? medications : undefined),
+  [apiEndpoints.GET_ALL_NUTRITION]: (account, sinceVersion) =>
+    sinceVersion === 0 ? everydayFoods(account) : undefined,
 };
 
-/** Returns the pages of plans that changed after version `since`. */
-function readPlanPages(account: Account, since: number): Record<string, Row> {
-  const plans = account.storedRows('plans').filter((plan) => !plan.isGone && plan.changed > since);
+/** Returns the pages of plans that changed after a version, by their keys. */
+function readPlanPages(account: Account, sinceVersion: number): Record<string, Row> {
+  const plans = account.storedRows('plans').filter((plan) => !plan.isGone && plan.changed > sinceVersion);
   return Object.fromEntries(plans.map(({ row }) => [planPageKey(row.id), createPlanPage(account, row)]));
 }
 
@@ -350,11 +379,11 @@ function parseSyncDate({ data }: Account, date: string | undefined): number {
 export function readOfflineData(account: Account, lastDate?: string): Row {
   // Read the version first, so that changes from now on are part of the next answer.
   const complete_offline_date = createSyncDate(account);
-  const since = parseSyncDate(account, lastDate);
+  const sinceVersion = parseSyncDate(account, lastDate);
   const answer: Row = { complete_offline_date };
   for (const [key, view] of Object.entries(views)) {
-    const value = view(account, since);
+    const value = view(account, sinceVersion);
     if (value !== undefined) answer[key] = value;
   }
-  return { ...answer, ...readPlanPages(account, since) };
+  return { ...answer, ...readPlanPages(account, sinceVersion) };
 }

@@ -42,7 +42,8 @@ const moonPhaseOn = (day: dayjs.Dayjs): string => {
   return moonPhases[Math.round(age * moonPhases.length) % moonPhases.length];
 };
 
-function weatherAt(latitude: number, longitude: number, now: Date) {
+/** Makes up the weather. It fits the place and the season, and stays the same for a whole day. */
+function inventWeather(latitude: number, longitude: number, now: Date) {
   const day = dayjs(now);
   const randomFor = (purpose: string) =>
     hashToFraction(`${purpose} ${latitude.toFixed(1)} ${longitude.toFixed(1)} ${day.format('YYYY-MM-DD')}`);
@@ -60,8 +61,11 @@ function weatherAt(latitude: number, longitude: number, now: Date) {
   };
 }
 
-/** Stands in for the place search: any name is found, always at the same place. */
-function findPlaces(name: string) {
+/**
+ * Stands in for the place search: finds one place for any name with two letters, always at the same
+ * position.
+ */
+function inventPlaces(name: string) {
   const wanted = name.trim().toLowerCase();
   if (!/\p{L}{2}/u.test(wanted)) return [];
   const lat = Math.round((hashToFraction(`north ${wanted}`) * 110 - 45) * 10) / 10;
@@ -69,11 +73,12 @@ function findPlaces(name: string) {
   return [{ name: name.trim(), location: { lat, lng } }];
 }
 
+/** Adds stand-ins for both weather services, the main one and its fallback, and for the place search. */
 export function addStandInWeather(server: FastifyInstance): void {
   server.get<{ Params: { latitude: string; longitude: string } }>(
     '/api/v1/weather/en_US/:latitude/:longitude',
     ({ params }) => {
-      const sky = weatherAt(Number(params.latitude), Number(params.longitude), new Date());
+      const sky = inventWeather(Number(params.latitude), Number(params.longitude), new Date());
       return {
         currentWeather: {
           metadata: { units: 'm' },
@@ -88,7 +93,7 @@ export function addStandInWeather(server: FastifyInstance): void {
   );
   server.get<{ Querystring: { q?: string } }>('/stand-in/weather', ({ query }) => {
     const [latitude = 0, longitude = 0] = (query.q ?? '').split(',').map(Number);
-    const sky = weatherAt(latitude, longitude, new Date());
+    const sky = inventWeather(latitude, longitude, new Date());
     return {
       current: {
         temp_c: sky.celsius,
@@ -100,6 +105,6 @@ export function addStandInWeather(server: FastifyInstance): void {
     };
   });
   server.get<{ Querystring: { address?: string } }>('/stand-in/places', ({ query }) => ({
-    results: findPlaces(query.address ?? ''),
+    results: inventPlaces(query.address ?? ''),
   }));
 }

@@ -39,6 +39,10 @@ export class SavedAnswer {
 /** A write's answer as it is stored, under the write's idempotency key. */
 export type StoredAnswer = { saved: Pick<SavedAnswer, 'form' | 'records'> } | { plain: unknown };
 
+/**
+ * Returns what to store of a write's answer. Of saved records, that is only their keys:
+ * `createAnswerBody` reads their current state.
+ */
 export const toStoredAnswer = (answer: unknown): StoredAnswer =>
   answer instanceof SavedAnswer
     ? { saved: { form: answer.form, records: answer.records } }

@@ -62,6 +62,7 @@ export function overrideTexts(texts: any, overrides: any): any {
   return { ...texts, ...Object.fromEntries(changed) };
 }
 
+/** Returns the parts of a variant: those of its base language, with the variant's own texts. */
 function applyOverrides(
   { lists, ...parts }: LanguageParts,
   { lists: renamed, texts, ...lazyOverrides }: LanguageOverrides,

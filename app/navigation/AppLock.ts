@@ -54,7 +54,10 @@ export class AppLock {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
-  /** Await this before rendering anything. */
+  /**
+   * Covers the app if the lock is on, and asks the user to unlock it, without waiting for the answer.
+   * Await this before rendering anything.
+   */
   async start(): Promise<void> {
     reaction(this.env.isSignedIn, () => void this.refresh());
     await this.refresh();
@@ -64,7 +67,7 @@ export class AppLock {
     if (this.env.isForeground()) void this.ask();
   }
 
-  /** Reads again whether a user is signed in and has switched on the lock. */
+  /** Reads again whether a user is signed in and has switched on the lock. If not, opens the app. */
   async refresh(): Promise<void> {
     const { isSignedIn, isSwitchedOn, hideInSwitcher } = this.env;
     const isOn = isSignedIn() && (await isSwitchedOn().catch(() => this.isOn));

@@ -9,7 +9,7 @@ import type { Route } from '@/domain/catalogues/route';
 import { userActivity } from '@/platform/userActivity';
 import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
-import { enableModule } from '@/store/openTracker';
+import { switchModuleOn } from '@/store/openTracker';
 import { addressOf, findRow, stateFromAddress, visibleRoute } from './addresses';
 import { Boundary } from './Boundary';
 import { DeferredTab } from './DeferredTab';
@@ -31,7 +31,7 @@ const Tab = createBottomTabNavigator<any>();
  */
 const idleTime = 3_000;
 
-/** True if the screen may be shown now. Signed-out users only see the screens to sign in or sign up. */
+/** True if a user is signed in, or if the screen may be seen without signing in. */
 const isAccessible = (name: string): boolean =>
   GlobalStore.user_id !== '' || findRow(name)?.shownTo !== undefined;
 
@@ -67,7 +67,8 @@ async function preloadReports(): Promise<void> {
 }
 
 /**
- * Called when another screen shows. Updates the store and analytics, and opens waiting targets such as links.
+ * Called when another screen shows. Updates the store and analytics, and opens waiting targets such as
+ * links. If the user may not see the screen, opens `homeRoute` instead.
  */
 function handleStateChange(state: NavigationState | undefined): void {
   if (!state) return;
@@ -79,7 +80,7 @@ function handleStateChange(state: NavigationState | undefined): void {
   void appLock.refresh();
   if (name === GlobalStore.currentScreen) return;
   GlobalStore.updateCurrentScreen(name);
-  enableModule(name);
+  switchModuleOn(name);
   const event = tabs.find((tab) => tab.name === name)?.event;
   if (event && !GlobalStore.isTutorial) AnalyticsService.trackSingleEvent(event);
 }

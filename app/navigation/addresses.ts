@@ -60,9 +60,9 @@ interface AddressMatch {
 }
 
 /**
- * Returns the screen of an address, or undefined if the address lacks a required parameter. If several match,
- * the path with the fewest parameters wins: "plans/7/settings" opens the settings of plan 7, not a person's
- * plan.
+ * Returns the screen of an address, or undefined if no screen matches with all of its required
+ * parameters. If several match, the path with the fewest parameters wins: "plans/7/settings" opens the
+ * settings of plan 7, not a person's plan.
  */
 export function findScreenAt(address: string): AddressMatch | undefined {
   const path = decodeAddress(address.replace(/[?#].*/, '')).replace(/^\/|\/$/g, '');
@@ -75,8 +75,8 @@ export function findScreenAt(address: string): AddressMatch | undefined {
 }
 
 /**
- * Returns the navigation state that an address opens. `home` is the route of a start without an address, and
- * stays below the opened screen.
+ * Returns the navigation state that an address opens. `home` is the route of a start without an address.
+ * It stays below the screen if the user is signed in, and opens alone if they may not see the screen.
  */
 export function stateFromAddress(address: string, home: Route): State {
   const start: State = { routes: [home] };

@@ -24,7 +24,7 @@ async function storePushToken(): Promise<void> {
 
 /**
  * Renews the login, then fetches all changes. The login comes first, because it sends the push token and
- * returns the current profile. Returns false if the service didn't answer.
+ * returns the current profile. Returns false if the service didn't answer, or if nobody is signed in.
  */
 async function renewLoginAndRefresh(): Promise<boolean> {
   if (!GlobalStore.hasRecords()) return false;
@@ -70,6 +70,10 @@ class AutoRefresh {
     }, pollInterval);
   }
 
+  /**
+   * Renews the login, fetches all changes, and then imports health data. Runs again after `maxLoginAge`
+   * while the app is open.
+   */
   private readonly refresh = async (): Promise<void> => {
     if (this.isBusy) return;
     this.isBusy = true;

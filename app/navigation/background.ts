@@ -32,7 +32,7 @@ export function handleBackgroundEvents(): void {
     // The time zone has changed, and only a new process knows it. Restart the app. On Android, that only
     // works if the app has a screen; without one, Android code ends the process before this
     // (`scripts/androidReminders`).
-    if (hasTimeZoneChanged()) return void store.takeClockOfPlace().catch(reportError);
+    if (hasTimeZoneChanged()) return void store.restartForZone().catch(reportError);
     // Widgets and the watch also show old logs.
     await journal.load();
     const scheduleNotifications = async () => {

@@ -24,6 +24,7 @@ export async function sendForCareTeam({ showSpinner }: { showSpinner: boolean })
   await (showSpinner ? withSpinner(currentSend) : currentSend);
 }
 
+/** Renews the login and sends all waiting writes, unless the app is already sending. */
 async function sendAll(): Promise<void> {
   await GlobalStore.setFlagDateForAsyncCaregiver();
   // If the app is already sending, that run includes everything.

@@ -8,7 +8,10 @@ import { readStored, writeStored } from '@/store/stored';
 /** The API level of Android 13, which first asks before an app may show notifications. */
 const android13 = 33;
 
-/** Runs the steps that some phones need once, when the app starts for the first time. */
+/**
+ * Runs the steps that some phones need once, when the app starts for the first time. Restarts the app on
+ * Samsung phones.
+ */
 export async function prepareFirstStart(): Promise<void> {
   // iOS keeps the secure storage of a deleted app, and the new installation may belong to another person.
   if (deviceInfo.platform === 'ios' && (await storage.keys()).length === 0) await session.removeSecrets();

@@ -56,8 +56,8 @@ export function openTarget(target: Target | null): void {
 export const openWhenUnlocked = (): (() => void) => reaction(() => appLock.state, openWaitingTargets);
 
 /**
- * Opens all waiting targets that can be shown now. Call it when the app may have become ready: when it
- * returns to the foreground or shows the tabs.
+ * Opens all waiting targets that can be shown now, and the plan that a link has offered. Call it when
+ * the app may have become ready: when it returns to the foreground or shows the tabs.
  */
 export function openWaitingTargets(): void {
   if (!navigationRef.isReady() || appLock.state !== 'open' || GlobalStore.appState === 'background') return;
@@ -86,8 +86,8 @@ async function openSharedPlan(planId: Id): Promise<void> {
 }
 
 /**
- * Opens the user's copy of a plan: in the tab if it is the current plan. If the user has several copies, such
- * as for two children, opens the list of plans to choose from.
+ * Opens the user's copy of a plan: in the tab if it is the current plan. If the user has several copies,
+ * such as for two children, opens the list of plans to choose from, or the newest copy if it `isNew`.
  */
 function openOwnCopy(planId: Id | string, isNew = false): void {
   const [copy, ...others] = copiesOf(planId);
@@ -107,8 +107,8 @@ async function wantsNewCopy(planId: Id | string): Promise<boolean> {
 }
 
 /**
- * True if the target can be opened now. Most targets wait for the tabs. A shared plan may be the user's first
- * one, so it already opens during the wizard.
+ * True if the target can be opened now. If a user is signed in, most targets wait for the tabs. A shared
+ * plan may be the user's first one, so it already opens during the wizard.
  */
 function canOpenNow(target: Target): boolean {
   if (GlobalStore.user_id === '' || hasTabs()) return true;
@@ -134,7 +134,10 @@ const isPlanAlreadyMade = (target: Target): boolean =>
   (target.params as ScreenParams['CarePlanMake'])?.isNew === true &&
   GlobalStore.responses.planlist.length > 0;
 
-/** Opens a target: a route, a tracker's check-in step, or an action. */
+/**
+ * Opens a target: a route, a tracker's check-in step, or an action. Does nothing if the user may not see
+ * it, such as before signing in.
+ */
 async function openNow(target: Target): Promise<void> {
   const isSignedIn = GlobalStore.user_id !== '';
   if (isPlanAlreadyMade(target)) return;

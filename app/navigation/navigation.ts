@@ -20,8 +20,8 @@ export function startState(launch: Route): PartialState<NavigationState> {
 }
 
 /**
- * Returns the first route for the user's current state: sign-in or tabs. Replaces a forbidden screen of the
- * browser's history.
+ * Returns where the user lands if they may not see a screen: the sign-in or the tabs. In a browser, it
+ * also lies below the screen of an opened address. The first screen of a start comes from `launchRoute`.
  */
 export function homeRoute(): Route {
   if (!GlobalStore.hasRecords()) return { name: 'LoginScreen' };

@@ -9,6 +9,7 @@ class Ownership {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
+  /** Called when another window takes over. Stops sending from this one. */
   lose() {
     this.isLost = true;
     allowSending(false);

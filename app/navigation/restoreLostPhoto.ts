@@ -7,8 +7,8 @@ import GlobalStore from '@/store/GlobalStore';
 import { openTarget } from './intents';
 
 /**
- * Restores a photo that was taken just before the phone ended the app, and opens the screen that asked for
- * it.
+ * Restores a photo that was taken just before the phone ended the app, and opens the screen that asked
+ * for it. A profile picture is saved without opening a screen.
  */
 export async function restoreLostPhoto(): Promise<void> {
   const recovered = await recoverLostPhotos();

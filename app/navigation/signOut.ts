@@ -6,7 +6,7 @@ import GlobalStore from '@/store/GlobalStore';
 import { navigationRef } from './navigation';
 import { questions } from './questions';
 
-/** Signs out, from outside any screen. */
+/** Signs out and opens the login screen, from anywhere in the app. */
 export const signOut = (how?: { keepsLanguage: boolean }) =>
   GlobalStore.performLogout({ navigation: { reset: (next) => navigationRef.reset(next) } }, how);
 
@@ -34,15 +34,18 @@ function signOutInForeground(): void {
   appState.whenInForeground(() => void signOutIfRefused().catch(reportError));
 }
 
+/** Signs out and says why, unless the user has signed in again meanwhile. */
 async function signOutIfRefused(): Promise<void> {
   isLeaving = false;
-  // The user may have signed in again meanwhile.
   if (!session.isPasswordRefused || GlobalStore.user_id === '') return;
   await signOut({ keepsLanguage: true });
   await questions.tell(translations.password_changed, translations.session_expired);
 }
 
-/** Asks to sign in again, once per start. If the user declines, new entries wait on the phone. */
+/**
+ * Asks to sign in again, once per start, but not during a check-in. If the user declines, new entries
+ * wait on the phone.
+ */
 async function askToSignIn(): Promise<void> {
   // Signing out would lose an unsaved check-in.
   if (isAsked || GlobalStore.checkIn.hasEntries) return;

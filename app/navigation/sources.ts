@@ -15,7 +15,7 @@ import { findScreenAt } from './addresses';
 import { sendForCareTeam, refreshForCareTeam } from './careTeam';
 import { openTarget, handleIntent } from './intents';
 
-/** Ignores addresses that the browser has already opened. */
+/** Handles a link into the app. Ignores addresses that the browser has already opened. */
 const handleLink = (link: string): void => {
   if (!findScreenAt(links.address() ?? '-')) handleIntent({ source: 'link', key: link });
 };

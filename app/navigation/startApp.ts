@@ -195,7 +195,10 @@ const watchPhone = once(() => {
 
 let wasOffline = false;
 
-/** Continues everything that waited for a connection. */
+/**
+ * Notes whether the phone is connected. When it is again, continues everything that waited for a
+ * connection.
+ */
 function handleConnectionChange(isConnected: boolean): void {
   GlobalStore.updateInternetStatus(isConnected);
   if (isConnected) void session.finishLogout().catch(reportError);

@@ -36,8 +36,8 @@ export async function checkClaim(): Promise<void> {
 }
 
 /**
- * Checks the owner within the transaction itself, so that no other window can claim the database between
- * check and write.
+ * Calls `run` if this window still owns the database. Otherwise aborts the transaction and calls `onLost`.
+ * Checks this within the transaction, so that no other window can claim the database before the write.
  */
 function runIfOwner(transaction: IDBTransaction, { name, onLost }: Claim, run: () => void): void {
   const owner = transaction.objectStore('rows').get(ownerRow);

@@ -15,7 +15,7 @@ const picker = requireOptionalNativeModule<{ presentContactPickerAsync(): Promis
   'ExpoContacts',
 );
 
-/** iOS hands over only the contact that the user picked, so it needs no permission. */
+/** Asks for access to the contacts on Android. iOS hands over only the picked contact, without permission. */
 async function isAllowed({ title, message, later, no, yes }: ContactsPromptTexts): Promise<boolean> {
   if (Platform.OS !== 'android') return true;
   const words = { title, message, buttonNeutral: later, buttonNegative: no, buttonPositive: yes };

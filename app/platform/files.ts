@@ -11,6 +11,7 @@ function folder(place: Place): Directory {
   return directory;
 }
 
+/** Writes or replaces a file and returns its uri. Changes characters that file names can't have. */
 function write(name: string, content: string, place: Place, encoding: 'utf8' | 'base64'): string {
   const file = new File(folder(place), safeFileName(name));
   file.create({ overwrite: true });

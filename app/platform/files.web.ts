@@ -21,6 +21,7 @@ export async function storedFile(uri: string): Promise<File | null> {
   return (await transact<File | undefined>('files', 'readonly', (store) => store.get(uri))) ?? null;
 }
 
+/** Stores or replaces a file and returns its uri. Changes characters that file names can't have. */
 async function write(name: string, content: BlobPart, place: Place): Promise<string> {
   const plain = safeFileName(name);
   const uri = `${scheme}${place}/${plain}`;

@@ -165,7 +165,7 @@ export const healthConnect: HealthStore = {
   },
 };
 
-/** The user can revoke access to each kind of data at any time in the phone's settings. */
+/** Throws `HealthAccessDenied` if the user has revoked the access to this data in the phone's settings. */
 async function requireAccess({ record }: Source): Promise<void> {
   await initialize();
   if (!(await getGrantedPermissions()).some(isReadPermissionFor(record)))

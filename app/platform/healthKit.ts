@@ -84,6 +84,7 @@ const stages: Partial<Record<Asleep, SleepStage>> = {
   [Asleep.asleepREM]: 'rem',
 };
 
+/** Returns the stages of sleep. Parts with another value, such as being awake, are left out. */
 async function readSleep(from: Date, to: Date) {
   const found = await queryCategorySamples('HKCategoryTypeIdentifierSleepAnalysis', samplesBetween(from, to));
   return found.flatMap((piece) => {
@@ -177,6 +178,7 @@ const exerciseListNames: Partial<Record<keyof typeof WorkoutActivityType, string
   wheelchairWalkPace: 'Wheelchair exercise',
 };
 
+/** Returns the name of a workout in the app's exercise list, such as "Bicycling" for `cycling`. */
 export function workoutName(type: WorkoutActivityType): string {
   const name = (WorkoutActivityType[type] ?? 'other') as keyof typeof WorkoutActivityType;
   return exerciseListNames[name] ?? splitWords(name);

@@ -56,6 +56,7 @@ export function createNotificationList({
     return turn;
   }
 
+  /** Sets the timer for a time, but at most a minute ahead. Keeps a timer that fires earlier. */
   function setTimerFor(time: number): void {
     const nextTime = Math.min(time, now() + maxTimerDelay);
     if (nextTime >= timerTime) return;
@@ -73,6 +74,7 @@ export function createNotificationList({
     if (ids.length > 0) await storage.remove(ids.map((id) => rowPrefix + id));
   }
 
+  /** Shows the notifications that are due, removes their rows and sets the timer for the next one. */
   async function showDue(): Promise<void> {
     timerTime = Infinity;
     try {

@@ -90,6 +90,7 @@ export function createPressHandler(isOurs: (press: Press) => boolean) {
   };
 }
 
+/** Registers a task that the system runs for presses and push messages, even if the app is closed. */
 export function defineBackgroundTask(
   name: string,
   run: (payload: SystemNotifications.NotificationTaskPayload) => Promise<void>,

@@ -51,6 +51,7 @@ async function saveToGallery(photo: Photo): Promise<void> {
   if (answer?.granted) await gallery!.saveToLibraryAsync(photo.uri);
 }
 
+/** Lets the user take a photo or choose from the gallery, and returns the pictures in the wanted size. */
 async function pickAndRead(options: PhotoOptions, allowsSeveral: boolean): Promise<PhotosOutcome> {
   const { source, camera = 'front' } = options;
   if (!picker || !manipulator) return { outcome: 'noCamera' };

@@ -23,6 +23,7 @@ function chooseFiles({ source, camera = 'front' }: PhotoOptions, allowsSeveral: 
   });
 }
 
+/** Returns the photo as a data URL, scaled down to fit the wanted size. */
 async function readFile(
   file: File,
   { width, height, quality = defaultQuality, asJpeg }: PhotoSize,

@@ -13,6 +13,7 @@ export async function restart(): Promise<void> {
 
 let reading: Promise<void> | undefined;
 
+/** Reads what was handled before the restart, and removes it from the storage. */
 async function readHandledOpenings(): Promise<void> {
   const stored = await storage.get(storageKey);
   if (stored === null) return;

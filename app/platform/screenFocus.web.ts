@@ -53,6 +53,7 @@ function rememberFocus({ target }: FocusEvent): void {
   lastFocus = focusPointOf(target as HTMLElement);
 }
 
+/** Remembers the control that was clicked, or pressed with Enter or Space, for its screen or sheet. */
 function rememberPress(event: Event): void {
   if (event instanceof KeyboardEvent && !/^(Enter| )$/.test(event.key)) return;
   const control = (event.target as Element).closest?.<HTMLElement>(`${controls}, [tabindex]`);
@@ -60,6 +61,7 @@ function rememberPress(event: Event): void {
   if (focusPoint?.area) lastPresses.set(focusPoint.area, focusPoint);
 }
 
+/** Returns false if the element can't take the focus. */
 function focus(element: HTMLElement): boolean {
   const { top, bottom } = element.getBoundingClientRect();
   // Don't scroll to an element that has moved out of view, such as a row that was sorted to the end of its

@@ -40,14 +40,15 @@ const asRequest = (write: WaitingWrite): QueuedRequest => ({
 export const CacheManager = {
   getFromCache,
 
-  /** Caches an answer, and resolves when it is stored. */
+  /** Caches an answer on this phone, without sending anything. Resolves when it is stored. */
   addToCache<Key extends string>(key: Key, value: StoredAt<Key>): Promise<void> {
     return journal.change('local', (changes) => changes.set(keyOf(key), value));
   },
 
-  /** Resolves when all earlier changes are stored. */
+  /** Resolves when all earlier changes are stored. Rejects if storage is full. */
   offlineCacheUpdate: (): Promise<void> => journal.store({}),
 
+  /** Queues a request with this data, and applies it to the cached records. */
   addToPostCache(url: string, entry: Pick<QueuedRequest, 'data'>): Promise<void> {
     return offlineWrite({ request: { path: pathOf(url), data: entry.data } });
   },
@@ -63,7 +64,11 @@ export const CacheManager = {
 
   checkLenghtPostCache: (): number => journal.queue.length,
 
-  /** Sends the queued writes. Resolves with true if all were tried, and passes the same to `onDone`. */
+  /**
+   * Sends the queued writes, then fetches changes: not at sign-out or with `noRefresh`, and after a
+   * failure only with `fetchChanges`. `reloadAll` fetches all records instead. Resolves to true, and
+   * passes it to `onDone`, if all writes were tried and all records came.
+   */
   async asyncLooping(
     isSignOut = false,
     _unused?: unknown,

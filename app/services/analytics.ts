@@ -23,12 +23,14 @@ export function startMonitoring(): void {
   reportUncaughtErrors(reportUncaught);
 }
 
+/** Adds the user's id and the time to a line, and sends it after `batchDelay` together with others. */
 function queueLine(line: MonitoringLine): void {
   queuedLines.push({ ...line, user_id: userId, time: new Date().toISOString() });
-  timer ??= setTimeout(() => void send(), batchDelay);
+  timer ??= setTimeout(() => void sendQueuedLines(), batchDelay);
 }
 
-async function send(): Promise<void> {
+/** Sends the queued lines at once. If that fails, they are lost. */
+async function sendQueuedLines(): Promise<void> {
   const { address, clientToken, applicationId, environment } = outsideServices.monitoring;
   const lines = queuedLines;
   queuedLines = [];
@@ -60,7 +62,7 @@ export const AnalyticsService = {
     monitoring.event('user_property', { [name]: value }),
 };
 
-/** Starts a performance trace. */
+/** Starts a performance trace, which also has the user's id. */
 export function startTrace(name: string): Trace {
   const trace = monitoring.trace(name);
   if (userId !== null) trace.metric('user', userId);
@@ -103,5 +105,5 @@ async function reportUncaught(error: unknown): Promise<void> {
   if (reportedErrors.has(description)) return;
   reportedErrors.add(description);
   reportError(error);
-  await send();
+  await sendQueuedLines();
 }

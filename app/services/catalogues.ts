@@ -7,8 +7,9 @@ import { offlineWrite } from './offlineWrite';
 const maxSearchResults = 500;
 
 /**
- * Caches the results of a search next to the catalogue (GET_ALL_NUTRITION, GET_ALL_MEDICINE), so that they are
- * found offline next time. `catalogue` in `store/catalogues` returns both.
+ * Caches the results of a search next to the catalogue (GET_ALL_NUTRITION, GET_ALL_MEDICINE), so that
+ * they are found offline next time. Keeps the newest 500. `catalogue` in `store/catalogues` returns
+ * both.
  */
 export async function cacheSearchResults(catalogueKey: string, found: readonly object[]): Promise<void> {
   const known = listAt(journal, catalogueKey);

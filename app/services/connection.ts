@@ -6,6 +6,7 @@ const checkDelays = [2_000, 5_000, 10_000, 30_000, 60_000, 300_000];
 /** Timeout of a check, in milliseconds. */
 const checkTimeout = 8_000;
 
+/** Resolves to false after `checkTimeout`. */
 const timeoutResult = () => new Promise<boolean>((resolve) => setTimeout(() => resolve(false), checkTimeout));
 
 /**
@@ -44,13 +45,19 @@ export class Connection {
     else this.checkNow();
   };
 
-  /** Learns from the result of any request whether the service can be reached. */
+  /**
+   * Call it with the result of each request. An answer means that the app is online. A missing answer
+   * starts a check, as only this one request may have failed.
+   */
   readonly reportResult = (isAnswered: boolean): void => {
     if (isAnswered) this.update({ isUnreachable: false });
     else if (!this.isUnreachable) this.check();
   };
 
-  /** Checks at once instead of waiting for the next check. Call it when the user opens the app. */
+  /**
+   * If the service can't be reached, checks again at once instead of waiting for the next check. Call it
+   * when the user opens the app.
+   */
   readonly checkNow = (): void => {
     if (this.isUnreachable) this.check();
   };
@@ -70,6 +77,7 @@ export class Connection {
     });
   }
 
+  /** Takes over what is known now, and calls `onChange` if the app went online or offline by it. */
   private update(known: { hasNetwork?: boolean; isUnreachable: boolean }): void {
     Object.assign(this, known);
     if (!this.isUnreachable) {

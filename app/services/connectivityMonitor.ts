@@ -2,7 +2,10 @@
 const firstDelay = 1_000;
 const nextDelay = 2_000;
 
-/** Debounces the phone's connectivity reports, so that screens don't flicker with an unstable network. */
+/**
+ * Delays the phone's connectivity reports by a second or two, so that screens don't flicker with an
+ * unstable network.
+ */
 export class ConnectivityMonitor {
   private delay = firstDelay;
   private lastReport = 0;
@@ -10,6 +13,7 @@ export class ConnectivityMonitor {
 
   constructor(private readonly apply: (connected: boolean) => void) {}
 
+  /** Applies a report of the phone after the delay, unless a newer one was applied before. */
   listener(connected: boolean | null | undefined): void {
     const report = ++this.lastReport;
     setTimeout(() => this.applyReport(report, connected === true), this.delay);

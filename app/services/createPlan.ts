@@ -53,8 +53,9 @@ type PlanOutcome =
   | { outcome: 'expired'; planId?: Id };
 
 /**
- * Creates a care plan. Stores it on the phone with everything that belongs to it before sending it, so that a
- * killed app or a lost connection can't lose or double it.
+ * Creates a care plan. Stores it on the phone with everything that belongs to it before sending it, so
+ * that a killed app or a lost connection can't lose or double it. Removes it again if the service
+ * refuses it.
  */
 export async function createPlan(newPlan: NewPlan): Promise<PlanOutcome> {
   const user = await session.storedUser();
@@ -84,7 +85,10 @@ export async function createPlan(newPlan: NewPlan): Promise<PlanOutcome> {
   return { outcome: 'created', planId, name: answer.name || name, suggestions };
 }
 
-/** Writes the plan, its water, its conditions and the progress of the setup in one transaction. */
+/**
+ * Stores the plan, and returns its queued creation. In the same transaction, deletes the plan that it
+ * replaces, and adds its conditions, the item for water, and the progress of a new user's setup.
+ */
 async function writePlan(newPlan: NewPlan, user: UserDetail): Promise<WaitingWrite> {
   const { purpose, conditionIds, desc = '', dependentId, isNew, replaces } = newPlan;
   const name = newPlan.name?.trim() || english.default_plan_name;
@@ -104,7 +108,7 @@ async function writePlan(newPlan: NewPlan, user: UserDetail): Promise<WaitingWri
     changes.write({ path: apiEndpoints.CREATE_PLAN_ENDPOINT, data, local });
     creation = changes.queue.all().findLast((write) => write.data.randomId === localId)!;
     if (isNew || conditionIds) addItems(changes, 'fluid', [createWaterItem(localId)], new Date());
-    writeConditions(changes, localId, conditions, user);
+    addNewConditions(changes, localId, conditions, user);
     if (isNew) {
       const start = createProgress(user.user_id, localId, name);
       Object.assign(changes.rows, progressRow(replaceProgress(progress, user.user_id, start)));
@@ -113,7 +117,7 @@ async function writePlan(newPlan: NewPlan, user: UserDetail): Promise<WaitingWri
   return creation;
 }
 
-/** Creates the item for water, which new plans have from the start. */
+/** Returns the item for water, which a user's first plan and plans for a condition have from the start. */
 function createWaterItem(planId: Id) {
   const time = dayjs().format('HH:mm:ss');
   return {
@@ -159,6 +163,7 @@ async function removeRefusedPlan(creation: WaitingWrite, { user_id }: UserDetail
   });
 }
 
+/** Stores that the user has created their first plan. The other steps of the setup are still open. */
 async function storeProgress({ user_id }: UserDetail, planId: Id, name: string): Promise<void> {
   const next = replaceProgress(await storedProgress(), user_id, createProgress(user_id, planId, name));
   await journal.store(progressRow(next));
@@ -172,7 +177,10 @@ const suggestionsPath = 'api/stacks/pathways';
 const suggestionQuery = ({ purpose, conditionIds }: About) =>
   conditionIds ? { condition: conditionIds } : { stack_type: purpose };
 
-/** Returns suggested items for a new plan: from the service, or from built-in lists while offline. */
+/**
+ * Returns suggested items for a new plan, and caches them. They come from the service, or from built-in
+ * lists while offline.
+ */
 export async function suggestItems(planId: Id, about: About): Promise<PlanSuggestions> {
   const answer = await requestHelpers.postWithoutUpdatedData(suggestionsPath, suggestionQuery(about));
   if (!answer?.data) return suggestOffline(planId, about);
@@ -180,6 +188,7 @@ export async function suggestItems(planId: Id, about: About): Promise<PlanSugges
   return answer.data;
 }
 
+/** Returns suggestions from built-in lists, and queues the request for those of the service. */
 async function suggestOffline(planId: Id, about: About): Promise<PlanSuggestions> {
   const suggestions = findCommonItems(about.purpose, about.conditionIds);
   await offlineWrite({
@@ -195,7 +204,7 @@ export const suggestionsOf = (planId: Id): PlanSuggestions => journal.get(sugges
 export const conditionsOf = (planId: Id): Condition[] =>
   healthRecordsIn(journal, 'condition').filter(({ stack_id }) => sameId(stack_id, planId));
 
-/** Replaces the conditions that a plan manages. */
+/** Replaces the conditions that a plan manages. `conditionIds` are ids of the catalogue. */
 export async function setConditions(planId: Id, conditionIds: readonly Id[]): Promise<void> {
   const user = await session.storedUser();
   if (!user) return;
@@ -207,17 +216,23 @@ export async function setConditions(planId: Id, conditionIds: readonly Id[]): Pr
       for (const condition of known.filter(isOver)) {
         removeRecord(changes, 'condition', condition.users_med_conditions_id);
       }
-      writeConditions(changes, planId, conditionIds.filter(isNew), user);
+      addNewConditions(changes, planId, conditionIds.filter(isNew), user);
     },
   });
 }
 
-function writeConditions(tap: Tap, planId: Id, ids: readonly Id[], { user_id: userId }: UserDetail): void {
-  if (ids.length === 0) return;
+/** Adds conditions of the catalogue to a plan. */
+function addNewConditions(
+  tap: Tap,
+  planId: Id,
+  conditionIds: readonly Id[],
+  { user_id: userId }: UserDetail,
+): void {
+  if (conditionIds.length === 0) return;
   const form = recordForm('condition');
   const newId = createLocalIdSource(tap, [form.listKey]);
   const conditions = englishCondition()
-    .filter(({ id }) => ids.includes(id))
+    .filter(({ id }) => conditionIds.includes(id))
     .map(({ id, display_name: name }) => {
       const condition = { name, med_condition: id, med_time: dayText(), info: '', stack_id: planId };
       return { ...toSentItem(form, condition, true), [form.localId]: newId() };
@@ -226,11 +241,11 @@ function writeConditions(tap: Tap, planId: Id, ids: readonly Id[], { user_id: us
 }
 
 /**
- * Returns the current id of a plan that was created offline. After a restart, its local id is no longer
- * known. Only a new user's setup asks for it then, whose plan is the default one.
+ * Returns the current id of the plan in a new user's setup. A plan that was created offline has lost its
+ * local id after a restart: returns the default plan then, which is the same one.
  */
-export function currentPlanId(planId: Id, currentPlan: Id | null): Id {
+export function currentPlanId(planId: Id, defaultPlanId: Id | null): Id {
   const now = journal.currentId(planId);
   const plans = journal.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
-  return currentPlan === null || plans.some(({ id }) => sameId(id, now)) ? now : currentPlan;
+  return defaultPlanId === null || plans.some(({ id }) => sameId(id, now)) ? now : defaultPlanId;
 }

@@ -22,10 +22,11 @@ export const cycles = {
       },
     }),
 
+  /** Adds a past period. It becomes the current one if no later period is known. */
   addPeriod: (period: CycleSettingsRecord, now = new Date()): Promise<void> =>
     offlineWrite({ patches: (changes) => addPeriod(changes, period, now) }),
 
-  /** Logs the expected first day of the current cycle, if the user hasn't logged it. */
+  /** Logs the expected first day of the current cycle, unless the user has logged it or is pregnant. */
   logExpectedStart: (planId: Id, now = new Date()): Promise<void> =>
     offlineWrite({ patches: (changes) => logExpectedPeriod(changes, planId, now) }),
 };

@@ -2,7 +2,10 @@ import { exerciseInfoKey } from '@/domain/records/storedRecords';
 import { journal } from './data';
 import { requestHelpers } from './requestHelpers';
 
-/** Fetches and caches an exercise that isn't built in, or the service's picture of one. */
+/**
+ * Fetches and caches an exercise that isn't built in, or the service's picture of one. Resolves to
+ * "known" if it is in the cache then, and to "unknown" if the service doesn't have it.
+ */
 export async function fetchExerciseInfo(id: unknown): Promise<'known' | 'unknown' | 'failed'> {
   const key = exerciseInfoKey(id);
   if (journal.get(key)?.id) return 'known';

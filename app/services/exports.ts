@@ -28,9 +28,9 @@ async function getExportPrefix(): Promise<string> {
 /** Deletes the user's exports. Don't call it at sign-out: they are listed again after the next sign-in. */
 export const deleteExports = async (): Promise<void> => removeFiles('documents', await getExportPrefix());
 
-/** Stores an export. The file's name has the facts for the list of exports. */
-export async function storeExport(text: string, entries: number, plan?: Id): Promise<void> {
-  const facts = [Date.now(), entries, plan].filter((part) => part !== undefined);
+/** Stores an export, a CSV text. The file's name has the facts for the list of exports. */
+export async function storeExport(text: string, entryCount: number, planId?: Id): Promise<void> {
+  const facts = [Date.now(), entryCount, planId].filter((part) => part !== undefined);
   await files.write(`${await getExportPrefix()}${facts.join('-')}.csv`, text);
 }
 
@@ -47,8 +47,8 @@ export async function listExports(): Promise<StoredExport[]> {
 }
 
 /**
- * Removes shared pictures. Don't call it right after sharing: on Android, the other app may read them much
- * later.
+ * Deletes the copies of pictures that were made for other apps, but not those of exports. Don't call it
+ * right after sharing: on Android, the other app may read them much later.
  */
 export async function removeSharedPictures(): Promise<void> {
   const pictures = (await files.list('cache')).filter(({ name }) => !name.endsWith(sharedName));

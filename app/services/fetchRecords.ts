@@ -2,8 +2,8 @@ import { journal, session, sync } from './data';
 import { allowSending, sendSoon } from './sendSoon';
 
 /**
- * Fetches all records after a sign-in. Restores the user's backed-up writes to the queue before. Resolves to
- * false if that failed.
+ * Fetches all records after a sign-in. Restores the user's backed-up writes to the queue before, and
+ * sends them afterwards. Resolves to false if the records couldn't be fetched.
  */
 export async function fetchRecords(): Promise<boolean> {
   const user = await session.storedUser();

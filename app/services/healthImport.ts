@@ -17,7 +17,7 @@ import { parseWorkoutChoices } from '@/domain/catalogues/workoutChoices';
 import { sameName } from '@/domain/basics/same';
 import { createEmptyNight } from '@/domain/logKinds/sleep';
 import {
-  startOfDay,
+  importStartOf,
   createDayImport,
   findZoneChange,
   type HealthSource,
@@ -79,6 +79,7 @@ const maxMinutesOfNight = 24 * 60;
 /** Workouts come first, because daily totals leave out the part that is logged as workouts. */
 const importOrder = new Set<HealthKind>(['workouts', ...healthKindNames]);
 
+/** Returns one rounded total per day. */
 function sumByDay(kind: HealthKind, readings: readonly AmountOfDay[]): HealthReading[] {
   const totals = new Map<string, number>();
   for (const { from, value, zone, day = dayOf(timeTextIn(from, zone)) } of readings) {
@@ -87,6 +88,10 @@ function sumByDay(kind: HealthKind, readings: readonly AmountOfDay[]): HealthRea
   return [...totals].map(([day, total]) => ({ kind, day, total: Math.round(total) }));
 }
 
+/**
+ * Turns nights into readings that can be logged. Leaves out those without sleep. `isByClock` says that
+ * the source reports no time zones.
+ */
 function toNightReadings(
   nights: readonly SleptNight[],
   segments: HealthReadings['sleep'][],
@@ -116,6 +121,7 @@ function toWorkoutReadings(workouts: HealthReadings['workouts'][], choices: stri
     }));
 }
 
+/** Returns only the values of a reading, without its times. */
 const valuesOf = (reading: HealthValue): HealthValue =>
   'systolic' in reading
     ? { systolic: reading.systolic, diastolic: reading.diastolic }
@@ -132,6 +138,7 @@ function updateWaterTotals(
   return Object.fromEntries([...Object.entries(before ?? {}), ...newTotals].filter(isUsed));
 }
 
+/** Returns the start, and both times as texts in the time zone of the reading. */
 const timesOf = ({ from, to, zone }: Span) => ({
   at: from,
   time: timeTextIn(from, zone),
@@ -154,7 +161,7 @@ function daysToRead(
   const firstDay = [importStart, imported.firstDay, zoneChange.cutSince ?? importStart].sort().at(-1)!;
   const [, to] = dayBounds(today);
   // A night begins on the day before.
-  const from = startOfDay(kind === 'sleep' ? addDays(firstDay, -1) : firstDay, zoneChange);
+  const from = importStartOf(kind === 'sleep' ? addDays(firstDay, -1) : firstDay, zoneChange);
   return { firstDay, from, to, zoneChange };
 }
 
@@ -179,8 +186,8 @@ export class HealthImport {
   }
 
   /**
-   * Imports everything that is switched on. Resolves to false if a kind couldn't be read. Simultaneous calls
-   * share one import.
+   * Imports everything that is switched on. Resolves to false if a kind couldn't be read, except for
+   * those in `refused`. Simultaneous calls share one import.
    */
   start(): Promise<boolean> {
     // Run once more after the current import, for kinds that were switched on meanwhile.
@@ -189,6 +196,7 @@ export class HealthImport {
     return this.running;
   }
 
+  /** Repeats the import as long as `start` is called during it. Resolves to the result of the last one. */
   private async importWhileWanted(): Promise<boolean> {
     let isWhole = true;
     while (this.isRequestedAgain) {
@@ -198,6 +206,7 @@ export class HealthImport {
     return isWhole;
   }
 
+  /** Imports each kind once. Resolves to false if one has failed, or if the user has signed out. */
   private async importAll(): Promise<boolean> {
     const { userId } = this.deps.state();
     this.failed.clear();
@@ -220,6 +229,7 @@ export class HealthImport {
     return this.failed.size === 0;
   }
 
+  /** Imports a kind. If that fails, notes the kind in `failed` or `refused`. */
   private async tryKind(source: HealthSource, kind: HealthKind): Promise<void> {
     try {
       if (!(await this.importKind(source, kind))) this.failed.add(kind);
@@ -228,12 +238,17 @@ export class HealthImport {
     }
   }
 
-  private async findNewestDay(kind: HealthKind): Promise<string> {
+  /** Returns the day from which to read a kind that this phone has never imported, see `findImportStart`. */
+  private async findStartDay(kind: HealthKind): Promise<string> {
     let day = '';
     await this.deps.change(({ logs }) => (day = findImportStart((dayToRead) => logs.on(dayToRead), kind)));
     return day;
   }
 
+  /**
+   * Reads and logs a kind, from a few days before its last import on. Resolves to false if the plan
+   * isn't saved at the service yet, or if the user has signed out.
+   */
   private async importKind(source: HealthSource, kind: HealthKind): Promise<boolean> {
     const { deps } = this;
     const { health, planId, userId, weightUnit, isCelsius, country } = deps.state();
@@ -246,7 +261,7 @@ export class HealthImport {
     if (isMeasurementRemoved(deps.records, kind, planId, known)) return true;
     // If another phone has switched the kind on, continue after its newest reading. Store that day, in case
     // this import fails.
-    const imported = known ?? { firstDay: await this.findNewestDay(kind) };
+    const imported = known ?? { firstDay: await this.findStartDay(kind) };
     if (!known) await deps.saveImportedKind(source, kind, imported);
     const timeZone = currentTimeZone();
     const { firstDay, from, to, zoneChange } = daysToRead(source, kind, imported, today, timeZone);
@@ -314,8 +329,8 @@ export class HealthImport {
   }
 
   /**
-   * Returns the workouts that are also part of a daily total. Reads them again, as the total may cover more
-   * days than their import.
+   * Returns the workouts that are part of a daily distance, and none for other kinds. Reads them again,
+   * as the distance may cover more days than the import of workouts.
    */
   private async workoutsInTotal(
     source: HealthSource,
@@ -346,13 +361,14 @@ export class HealthImport {
     const read = (since: Date, until: Date) =>
       this.deps.read(source, kind, since, until) as Promise<AmountOfDay[]>;
     const { cutSince: day, cutDay } = zoneChange;
-    const end = day && cutDay && startOfDay(addDays(day, 1), zoneChange);
+    const end = day && cutDay && importStartOf(addDays(day, 1), zoneChange);
     if (!end || from >= end) return read(from, to);
     const amountsOfDay = await read(from, new Date(Math.min(end.getTime() - 1, to.getTime())));
     const since = end < to ? await read(end, to) : [];
     return [...amountsOfDay.map((amount) => ({ ...amount, day })), ...since];
   }
 
+  /** Reads a kind as it is logged: single readings, or one total or average per day. */
   private async read(
     source: HealthSource,
     kind: HealthKind,

@@ -34,7 +34,7 @@ export const availableSources = (): HealthSource[] => [
   ...(outsideServices.fitbit.address ? (['fitbit'] as const) : []),
 ];
 
-/** True if this phone or a connected band can have readings of the kind. */
+/** True if this phone or a connected band supports the kind, even if it is switched off. */
 export const canHaveReadings = (kind: HealthKind, state: HealthState): boolean =>
   availableSources().some(
     (source) => healthKinds[kind].switches[source] && (source !== 'fitbit' || state.isFitbitActive),
@@ -132,7 +132,7 @@ export type Connected = 'on' | 'refused' | 'never' | 'forbidden' | 'elsewhere';
 type Changes = Partial<Record<SettingKey, boolean>>;
 
 /** Returns the changes that switch these kinds off for all other sources. */
-function switchOffOtherSources(
+function otherSourcesOffChanges(
   source: HealthSource,
   kinds: readonly HealthKind[],
   state: HealthState,
@@ -180,7 +180,10 @@ function switchOnChanges(source: HealthSource, kinds: readonly HealthKind[]): Ch
   return Object.fromEntries([connected[source], ...keys.flat()].map((key) => [key, true]));
 }
 
-/** Returns the default source of a kind: the phone, unless only Fitbit is in use. */
+/**
+ * Returns the default source of a kind: the phone if it has the kind, unless only Fitbit is in use. Null
+ * if there is no source.
+ */
 export function defaultSource(kind: HealthKind, state: HealthState): HealthSource | null {
   const { store } = health;
   const hasIt = store !== null && healthKinds[kind].switches[store] !== undefined;
@@ -202,8 +205,8 @@ interface Answered {
 }
 
 /**
- * Asks the user for access to these kinds. If they agree, the caller has to apply the returned changes of
- * settings.
+ * Asks the user for access to these kinds; for Fitbit, checks what their sign-in there allows. If the
+ * answer is "on", the caller has to apply the returned changes of settings.
  */
 export async function connectHealth(
   kinds: readonly HealthKind[],
@@ -229,7 +232,7 @@ export async function connectHealth(
     answer: 'on',
     changes: {
       ...Object.fromEntries(groupKeys.map((key) => [key, false])),
-      ...switchOffOtherSources(source, allowed, state),
+      ...otherSourcesOffChanges(source, allowed, state),
       ...switchOnChanges(source, allowed),
     },
     agreed: allowed.map((kind) => `${source} ${kind}` as const),
@@ -250,7 +253,7 @@ export function findKindsTakenOver(state: HealthState): HealthKind[] {
   });
 }
 
-/** Returns the change that switches off one kind only. */
+/** Returns the change that switches off one kind, for the source from which this phone reads it. */
 export function kindOffChanges(kind: HealthKind, state: HealthState): Changes {
   const source = sourceOf(kind, state);
   const switchKey = source && healthKinds[kind].switches[source]?.at(-1);

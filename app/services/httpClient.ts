@@ -34,6 +34,7 @@ export const addressForMonitoring = (address: string): string =>
 
 type Timed = InternalAxiosRequestConfig & { metadata?: { httpMetric: Trace } };
 
+/** Ends the measurement of a request, and adds its status. */
 function stopMetric(request: Timed | undefined, status: number): void {
   request?.metadata?.httpMetric.metric('status', status);
   request?.metadata?.httpMetric.stop();
@@ -56,7 +57,8 @@ function extendTimeout(this: InternalAxiosRequestConfig, body: unknown): unknown
   return body;
 }
 
-function connect(): AxiosInstance {
+/** Creates the client. It measures all requests, and fails if an HTML page comes instead of an answer. */
+function createClient(): AxiosInstance {
   const client = axios.create({
     timeout,
     transformRequest: [axios.defaults.transformRequest ?? [], extendTimeout].flat(),
@@ -83,9 +85,9 @@ function connect(): AxiosInstance {
   return client;
 }
 
-let connected: AxiosInstance | undefined;
+let createdClient: AxiosInstance | undefined;
 /** Creates the client with the first request, to keep the start fast. */
-const client = () => (connected ??= connect());
+const client = () => (createdClient ??= createClient());
 
 /**
  * Sends a GET request that only times out when no more data arrives, however long the answer takes in all.

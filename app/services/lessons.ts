@@ -17,12 +17,12 @@ export const storedLessons = (planId: Id): readonly Lesson[] => journal.get(less
 
 /** Fetches a plan's lessons with their completion dates. Keeps the cached ones if that fails. */
 export async function fetchLessons(templateId: Id, planId: Id): Promise<RequestResult['outcome']> {
-  const marked = timesMarked;
+  const timesMarkedBefore = timesMarked;
   const form = formOf({ stack_id: templateId, user_stack_id: planId });
   const asked = await requestHelpers.ask('api/store/guide_lessons', form);
   if (asked.outcome !== 'answered') return asked.outcome;
   if (!Array.isArray(asked.data)) return 'failed';
-  if (marked === timesMarked) {
+  if (timesMarkedBefore === timesMarked) {
     await journal.change('server', (records) => records.set(lessonsKey(planId), asked.data));
   }
   return 'answered';
@@ -37,7 +37,10 @@ export async function previewLessons(templateId: Id): Promise<Lesson[] | undefin
   return asked.outcome === 'answered' && Array.isArray(asked.data) ? asked.data : undefined;
 }
 
-/** Marks a lesson as done or open at the service, and then in the cache. */
+/**
+ * Marks a lesson as done or open at the service, and then in the cache. Resolves to "answered" if that
+ * worked.
+ */
 export async function markLesson(
   planId: Id,
   lessonId: Id,

@@ -9,9 +9,9 @@ const kinds = ['drug', 'supplement'] as const;
 /**
  * Fetches the library bookmarks of somebody who shares their journal with the user: drugs, then supplements.
  */
-export async function fetchSharedBookmarks(dependent: Id | string): Promise<RequestResult> {
+export async function fetchSharedBookmarks(ownerId: Id | string): Promise<RequestResult> {
   const answers = await Promise.all(
-    kinds.map((kind) => fetchSharedData('bookmarks', dependent, { type: bookmarkListOf(kind).type })),
+    kinds.map((kind) => fetchSharedData('bookmarks', ownerId, { type: bookmarkListOf(kind).type })),
   );
   const rows: LibraryRow[] = [];
   for (const [place, asked] of answers.entries()) {

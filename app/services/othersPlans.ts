@@ -18,8 +18,8 @@ export interface SharedPlanInfo extends CarePlanInfo {
 }
 
 /** Fetches a plan of somebody whose caregiver the user is. */
-export const fetchDependentPlan = (dependent: Id | string, planId: Id): Promise<RequestResult> =>
-  fetchSharedData('careplan_trackers', dependent, { stack_id: planId });
+export const fetchDependentPlan = (ownerId: Id | string, planId: Id): Promise<RequestResult> =>
+  fetchSharedData('careplan_trackers', ownerId, { stack_id: planId });
 
 /** Fetches a public plan, such as one that a care provider offers. */
 export const fetchPublicPlan = (planId: Id, provider = ''): Promise<RequestResult> =>

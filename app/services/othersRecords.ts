@@ -6,8 +6,9 @@ import { journal, sync } from './data';
 import { requestHelpers, type RequestResult } from './requestHelpers';
 
 /**
- * Sends a request that only a caregiver may send. Delivers a queued acceptance of the invitation first. If
- * the service refuses, refreshes the care team, which the user may have been removed from.
+ * Sends a request that only a caregiver may send. Delivers a queued acceptance of the invitation first.
+ * If the service refuses, refreshes the care team, which the user may have been removed from. Removes
+ * pictures on other servers from the answer, and corrects its types.
  */
 export async function asCaregiver(ask: () => Promise<RequestResult>): Promise<RequestResult> {
   if (journal.queue.all().some(({ path }) => path === careTeamPaths.accept)) await sync.send();
@@ -16,18 +17,21 @@ export async function asCaregiver(ask: () => Promise<RequestResult>): Promise<Re
   return 'data' in asked ? { ...asked, data: sanitizeRecords(withoutForeignPictures(asked.data)) } : asked;
 }
 
-/** Fetches data that another user shares, without caching it. */
+/**
+ * Fetches data of `ownerId`, who shares it with the user, without caching it. `dataName` completes the
+ * path: "log_data", "careplans".
+ */
 export const fetchSharedData = (
-  what: string,
-  dependent: Id | string,
-  about: Record<string, unknown> = {},
+  dataName: string,
+  ownerId: Id | string,
+  params: Record<string, unknown> = {},
 ): Promise<RequestResult> =>
   asCaregiver(() =>
-    requestHelpers.ask(`api/caregivers/get_dependent_${what}`, { dependent: Number(dependent), ...about }),
+    requestHelpers.ask(`api/caregivers/get_dependent_${dataName}`, { dependent: Number(ownerId), ...params }),
   );
 
 /** Fetches the care plans that another user shares. */
-export const fetchSharedPlans = (dependent: Id | string): Promise<RequestResult> =>
+export const fetchSharedPlans = (ownerId: Id | string): Promise<RequestResult> =>
   asCaregiver(() =>
-    requestHelpers.look(`api/caregivers/user_log_data?user_id=${encodeURIComponent(dependent)}`),
+    requestHelpers.look(`api/caregivers/user_log_data?user_id=${encodeURIComponent(ownerId)}`),
   );

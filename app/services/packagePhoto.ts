@@ -16,7 +16,8 @@ const searchTimeout = 3500;
 
 const isCapital = (word: string): boolean => /^\p{Lu}/u.test(word);
 
-async function lookUp(word: string): Promise<CatalogueMedication[]> {
+/** Returns the medications that have a word of the package as their name. None if the request fails. */
+async function searchMedications(word: string): Promise<CatalogueMedication[]> {
   const asked = await requestHelpers.look(`csearch/${encodeForUrl(word)}`);
   const rows: unknown = asked.outcome === 'answered' ? asked.data : [];
   return Array.isArray(rows) ? rows.filter((row) => isPackageName(row, word)) : [];
@@ -35,7 +36,7 @@ async function findMedications(parts: readonly PackagePart[]): Promise<Catalogue
   let isLate = false;
   const searchRemaining = async () => {
     for (let next = unknown.shift(); next && !isLate; next = unknown.shift()) {
-      found[next.place] = await lookUp(next.part);
+      found[next.place] = await searchMedications(next.part);
     }
   };
   const late = new Promise<void>((resolve) => setTimeout(resolve, searchTimeout));
@@ -45,8 +46,8 @@ async function findMedications(parts: readonly PackagePart[]): Promise<Catalogue
 }
 
 /**
- * Returns the medications on the photo of a package, or null if it has no text. Throws if the text detection
- * fails.
+ * Returns the medications on the photo of a package, or null if it has no text. Words that `known`
+ * doesn't explain are looked up at the service. Throws if the text detection fails.
  */
 export async function medicationsOn(
   photo: string,

@@ -27,8 +27,8 @@ interface Entry {
 }
 
 const storedKey = 'calendarEvents';
-const read = async (): Promise<Entry[]> => JSON.parse((await storage.get(storedKey)) ?? '[]');
-const write = (entries: readonly Entry[]) => storage.setMany({ [storedKey]: JSON.stringify(entries) });
+const readEntries = async (): Promise<Entry[]> => JSON.parse((await storage.get(storedKey)) ?? '[]');
+const writeEntries = (entries: readonly Entry[]) => storage.setMany({ [storedKey]: JSON.stringify(entries) });
 
 let running: Promise<unknown> = Promise.resolve();
 /** Runs tasks one by one, as each reads the list that the former one has stored. */
@@ -38,10 +38,12 @@ function runInSequence<T>(work: () => Promise<T>): Promise<T> {
   return done;
 }
 
+/** Returns a check whether an entry is about this appointment. */
 const isEntryOf = (id: Id) => (entry: Entry) => sameId(journal.currentId(entry.id), journal.currentId(id));
 
+/** True if the user has added the appointment to this phone's calendar. */
 export const isInCalendar = (id: Id): Promise<boolean> =>
-  runInSequence(async () => (await read()).some(isEntryOf(id)));
+  runInSequence(async () => (await readEntries()).some(isEntryOf(id)));
 
 /**
  * Adds an appointment to this phone's calendar, or removes it. Later changes of the appointment update the
@@ -50,11 +52,11 @@ export const isInCalendar = (id: Id): Promise<boolean> =>
 export async function setInCalendar(id: Id, isWanted: boolean): Promise<void> {
   const user = await session.storedUser();
   await runInSequence(async () => {
-    const entries = await read();
+    const entries = await readEntries();
     if (!user || entries.some(isEntryOf(id)) === isWanted) return;
-    if (isWanted) return write([...entries, { user_id: user.user_id, id }]);
+    if (isWanted) return writeEntries([...entries, { user_id: user.user_id, id }]);
     await removeEvent(entries.find(isEntryOf(id))!);
-    await write(entries.filter((entry) => !isEntryOf(id)(entry)));
+    await writeEntries(entries.filter((entry) => !isEntryOf(id)(entry)));
   });
   await updateCalendar();
 }
@@ -62,7 +64,7 @@ export async function setInCalendar(id: Id, isWanted: boolean): Promise<void> {
 /** Updates the calendar events of appointments that were changed or deleted, on any phone. */
 export const updateCalendar = (): Promise<void> =>
   runInSequence(async () => {
-    const entries = calendar.isAvailable ? await read() : [];
+    const entries = calendar.isAvailable ? await readEntries() : [];
     const user = entries.length > 0 && (await session.storedUser());
     // If the appointments aren't loaded, none of them counts as deleted.
     if (!user || !journal.get(apiEndpoints.GET_ALL_APPOINTMENTS)) return;
@@ -71,7 +73,7 @@ export const updateCalendar = (): Promise<void> =>
       const next = await updateEvent(entry).catch(reportError);
       if (next === undefined || next === entry) continue;
       entries[place] = next;
-      await write(entries.filter(({ id }) => id !== deletedId));
+      await writeEntries(entries.filter(({ id }) => id !== deletedId));
       if (next.event !== entry.event)
         await healthRecords.edit('appointment', next.id, { event_id: next.event });
     }

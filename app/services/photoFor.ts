@@ -27,6 +27,7 @@ const useKey = 'photoFor';
 const reportKey = 'photoForReport';
 const pageKey = 'photoForPage';
 const textOf = (value?: object) => (value ? JSON.stringify(value) : null);
+/** Stores what a photo is taken for, or deletes that with null. */
 const storePurpose = (
   use: PhotoUse | null,
   { report, page }: { report?: UnsavedReport; page?: Route } = {},
@@ -70,6 +71,10 @@ interface FoundPhotos {
   page: Route | null;
 }
 
+/**
+ * Returns the photos that were taken when Android had killed the app, with their purpose, or null. Call
+ * it at the start. A second call returns null.
+ */
 export async function recoverLostPhotos(): Promise<FoundPhotos | null> {
   const use = (await storage.get(useKey)) as PhotoUse | null;
   if (!use) return null;
@@ -88,6 +93,7 @@ let unread: { page: Route['name']; photo: string } | null = null;
 export const leavePhotoForScan = (page: Route['name'], photo: string): void =>
   void (unread = { page, photo });
 
+/** Returns the photo that was left for this page, but only once. */
 export function takePhotoForScan(page: Route['name'] | undefined): string | undefined {
   if (!unread || unread.page !== page) return undefined;
   const { photo } = unread;

@@ -7,7 +7,7 @@ import {
   type LogRef,
   type NewLog,
 } from '@/domain/changes/logChanges';
-import { deleteItem } from '@/domain/changes/historyChanges';
+import { removeHistoryItem } from '@/domain/changes/historyChanges';
 import type { HistoryItem } from '@/domain/logHistory/types';
 import type { LogEntries, LogKindName } from '@/domain/logKinds';
 import type { Id, LogEntry } from '@/domain/records/records';
@@ -33,7 +33,10 @@ export async function quickLog<Kind extends LogKindName>(
   return id;
 }
 
-/** Logs several entries in one transaction, each in a log of its own. */
+/**
+ * Logs several entries in one transaction, each in a log of its own. Resolves with the ids of these
+ * logs.
+ */
 export async function quickLogs(logs: readonly AnyNewLog[]): Promise<Id[]> {
   let ids: Id[] = [];
   const now = new Date();
@@ -60,7 +63,7 @@ export async function removeFromLog<Kind extends LogKindName>(
 
 /** Deletes an entry of the log history, which reopens the reminder that it answered. */
 export async function deleteHistoryItem(item: HistoryItem): Promise<void> {
-  await offlineWrite({ patches: (changes) => deleteItem(changes, item, journal.logs, new Date()) });
+  await offlineWrite({ patches: (changes) => removeHistoryItem(changes, item, journal.logs, new Date()) });
 }
 
 /**

@@ -30,6 +30,7 @@ function describeLog(data: CreateLogRequest, units: HistoryUnits): string | unde
   return entries.length > 0 ? joinWithCommas([...entries, longDateText(log.date_time)]) : undefined;
 }
 
+/** Returns a name for what a write changes, for the user to read; undefined if it has none. */
 function nameOf({ path, data, local }: Write, units: HistoryUnits): string | undefined {
   if (path === apiEndpoints.CREATE_LOG_ENDPOINT) return describeLog(data, units);
   if (path === settingsPath) return translations.settings;
@@ -37,6 +38,7 @@ function nameOf({ path, data, local }: Write, units: HistoryUnits): string | und
   return name && displayName(name);
 }
 
+/** Joins the first names, and adds how many more there are. */
 function joinNames(names: readonly string[], between: string): string {
   const left = names.length - maxNames;
   const shown = names.slice(0, maxNames);

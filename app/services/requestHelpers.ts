@@ -18,6 +18,10 @@ const uncachedPaths = [
   'csearch/',
 ];
 
+/**
+ * Caches an answer under its address, and applies the queued writes to it again. Ignores
+ * `uncachedPaths`. All answers about caregivers replace the care team's record.
+ */
 function cacheAnswer(address: string, data: unknown): void {
   if (data === undefined || uncachedPaths.some((path) => address.includes(path))) return;
   const key = address.includes('api/caregivers') ? apiEndpoints.GET_CAREGIVERS_ENDPOINT : address;
@@ -27,7 +31,8 @@ function cacheAnswer(address: string, data: unknown): void {
   void stored.catch(() => undefined);
 }
 
-function crashLine(tag: string, error: unknown, address: string): void {
+/** Adds a failed request to the crash reports, without its data. */
+function logFailure(tag: string, error: unknown, address: string): void {
   appHooks.logForCrashReport(
     tag,
     `${error instanceof Error ? error.message : 'failed'} ${addressForMonitoring(address)}`,
@@ -94,12 +99,14 @@ const openKeys = new Map<string, string>();
  * request has the same key, and the service creates the thing once.
  */
 export const idempotencyKeys = {
+  /** Returns the key of a request, which stays the same until `settle`. */
   of(address: string, body: unknown): string {
     const name = requestName(address, body);
     const key = openKeys.get(name) ?? newIdempotencyKey(String(Date.now()));
     openKeys.set(name, key);
     return key;
   },
+  /** Call it when the service has answered: the same request then counts as a new one. */
   settle: (address: string, body: unknown) => void openKeys.delete(requestName(address, body)),
 };
 
@@ -109,8 +116,9 @@ const requestName = (address: string, body: unknown): string =>
 /** Requests that need a connection. Use `offlineWrite` for a write that must not be lost. */
 export const requestHelpers = {
   /**
-   * Reads an address. If that fails, returns the cached answer with `isNetworkError`. If `useCache` is false,
-   * throws instead, and retries later if the phone is offline.
+   * Reads an address, and caches the answer. If that fails, returns the cached answer with
+   * `isNetworkError`. If `useCache` is false, throws instead, and retries later if the phone is offline.
+   * For GET_ALL_SYNCED_DATA, returns false.
    */
   async get(address: string, body?: unknown, useCache = true, onFailure: OnFailure = ignore): Promise<any> {
     const { timesCleared } = journal;
@@ -124,10 +132,10 @@ export const requestHelpers = {
     } catch (error) {
       onFailure(error);
       if (address.includes(apiEndpoints.GET_ALL_SYNCED_DATA)) {
-        crashLine('get_all_sync_issue', error, address);
+        logFailure('get_all_sync_issue', error, address);
         return false;
       }
-      crashLine('get_api_issue', error, address);
+      logFailure('get_api_issue', error, address);
       if (useCache) return { data: CacheManager.getFromCache(address), isNetworkError: true };
       if (failureOf(error) === 'offline') retryLater({ type: 'get', endpoint: address, body });
       throw error;
@@ -141,7 +149,7 @@ export const requestHelpers = {
     _unused?: unknown,
     onFailure: OnFailure = ignore,
   ): Promise<any> {
-    const answer = await send(address, body, 'post_api_issue', onFailure);
+    const answer = await tryPost(address, body, 'post_api_issue', onFailure);
     if (answer) await fetchChanges();
     return answer;
   },
@@ -179,12 +187,16 @@ export const requestHelpers = {
     return asked;
   },
 
+  /**
+   * Posts to an address, without fetching changes afterwards. Returns undefined if it fails: `onFailure`
+   * gets the error.
+   */
   postWithoutUpdatedData: (
     address: string,
     body?: unknown,
     _unused?: unknown,
     onFailure: OnFailure = ignore,
-  ): Promise<any> => send(address, body, 'post_updated_api_issue', onFailure),
+  ): Promise<any> => tryPost(address, body, 'post_updated_api_issue', onFailure),
 };
 
 /** Retries the reads that failed offline. Call it when the connection is back. */
@@ -194,6 +206,7 @@ export async function retryFailedReads(): Promise<void> {
   }
 }
 
+/** Fetches changes, including those that the last request has caused. */
 function fetchChanges(): Promise<unknown> {
   // A refresh that is already running lacks this change: increasing the revision makes it fetch again.
   sync.sender.revision++;
@@ -211,6 +224,10 @@ async function sendWithTrace(send: () => Promise<{ data: any }>, trace?: string)
   return asked;
 }
 
+/**
+ * Posts to an address. Throws if that fails or if the user has signed out meanwhile. Crash reports name
+ * the failure by `tag`.
+ */
 async function post(
   address: string,
   body: unknown,
@@ -224,12 +241,13 @@ async function post(
     if (timesCleared !== journal.timesCleared) throw new Error('Signed out meanwhile');
     return answer;
   } catch (error) {
-    crashLine(tag, error, address);
+    logFailure(tag, error, address);
     throw error;
   }
 }
 
-async function send(address: string, body: unknown, tag: string, onFailure: OnFailure): Promise<any> {
+/** Posts to an address. Returns undefined if that fails: `onFailure` gets the error. */
+async function tryPost(address: string, body: unknown, tag: string, onFailure: OnFailure): Promise<any> {
   try {
     return await post(address, body, tag);
   } catch (error) {

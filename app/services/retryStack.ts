@@ -20,6 +20,7 @@ export function retryLater(read: StackedRequest): void {
   void storeReads().catch(() => undefined);
 }
 
+/** Loads the failed reads that an earlier run of the app has stored. */
 export async function loadRetries(): Promise<void> {
   const text = await journal.storage.get(storedKey);
   try {
@@ -37,8 +38,8 @@ export function clearRetries(): void {
 export const hasRetries = (): boolean => reads.length > 0;
 
 /**
- * Retries the stored reads, newest first, until one fails offline again. Drops reads that the service
- * refuses.
+ * Retries the stored reads, newest first, until one fails offline again. Drops reads that fail for
+ * another reason.
  */
 export async function retryReads(read: (endpoint: string) => Promise<unknown>): Promise<void> {
   while (reads.length > 0) {

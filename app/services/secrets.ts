@@ -26,12 +26,14 @@ const newerSecretKey = (key: string): string => `${key}.newer`;
  * as missing.
  */
 export const secrets: SecureStorage = {
+  /** Returns a secret, or null if it is missing or from a newer app version. */
   async get(key) {
     const text = await secureStorage.get(key);
     const stored = text === null ? null : parseSecret(text);
     return stored && !isFromNewerApp(stored) ? migrate('secret', stored.secret, stored.form) : null;
   },
 
+  /** Stores a secret. One of a newer app version is kept under another key. */
   async set(key, secret) {
     const known = await secureStorage.get(key);
     if (known !== null && isFromNewerApp(parseSecret(known)))
@@ -39,6 +41,7 @@ export const secrets: SecureStorage = {
     await secureStorage.set(key, JSON.stringify({ form: currentVersion('secret'), secret }));
   },
 
+  /** Removes a secret, even if it is from a newer app version. */
   async remove(key) {
     await secureStorage.remove(key);
     await secureStorage.remove(newerSecretKey(key));

@@ -21,11 +21,14 @@ export function allowSending(allowed: boolean): void {
   if (!allowed) timer = null;
 }
 
-/** Sends the queued writes after a short delay, and retries until the service has them. */
+/**
+ * Sends the queued writes and fetches changes after `delay` milliseconds, which each call starts again.
+ * Retries until the service has the writes. Does nothing while sending isn't allowed.
+ */
 export function sendSoon(delay = writeDelay): void {
   if (!isAllowed) return;
   if (timer) clearTimeout(timer);
-  timer = setTimeout(() => void run(), delay);
+  timer = setTimeout(() => void sendAndRetry(), delay);
 }
 
 /**
@@ -36,7 +39,11 @@ export async function sendDueNow(): Promise<void> {
   if (isAllowed && journal.queue.length > 0) await sync.send('due');
 }
 
-async function run(): Promise<void> {
+/**
+ * Sends the queued writes that are due, and fetches changes. If writes are left and the phone is online,
+ * plans the next attempt.
+ */
+async function sendAndRetry(): Promise<void> {
   timer = null;
   const outcome = await sync.sendAndRefresh('due');
   // No timer while offline: the connectivity monitor calls `sendSoon` when the network is back.

@@ -135,6 +135,7 @@ export class Session {
 
   constructor(private readonly deps: SessionDependencies) {}
 
+  /** Returns the signed-in user, or null. */
   async storedUser(): Promise<UserDetail | null> {
     const { owner, isSignedIn } = await this.journalOwner();
     return isSignedIn ? owner : null;
@@ -173,7 +174,10 @@ export class Session {
     return { outcome: 'signedIn', user };
   }
 
-  /** Signs in again with the stored credentials. Simultaneous calls share one request. */
+  /**
+   * Signs in again with the stored credentials. Resolves to false if that fails, and `lastRenewal` says
+   * why. Simultaneous calls share one request.
+   */
   renew(): Promise<boolean> {
     if (this.isSigningOut) return Promise.resolve(false);
     this.renewing ??= this.signInAgain()
@@ -183,6 +187,10 @@ export class Session {
     return this.renewing;
   }
 
+  /**
+   * Renews the login, and updates the stored user. Keeps a profile picture that this phone has changed
+   * and not sent yet. Refuses the login of another account.
+   */
   private async signInAgain(): Promise<Renewal> {
     const known = await this.storedUser();
     const credentials = known && (await this.storedCredentials());
@@ -351,6 +359,7 @@ export class Session {
       await storage.remove([pendingLogoutKey]);
   }
 
+  /** Ends the login at the service. Resolves to false if that has to be tried again. */
   private async callLogout(): Promise<boolean> {
     try {
       await this.deps.client.get('api/auth/logout');
@@ -361,6 +370,7 @@ export class Session {
     }
   }
 
+  /** Posts the credentials. Returns the service's answer, also if it is a refusal, or "unreachable". */
   private async login(credentials: Credentials): Promise<any | 'unreachable'> {
     const { fcm_token, platform_type, ...facts } = this.deps.loginFacts();
     const gaid = flavourConstants.APP_NAME;

@@ -82,25 +82,27 @@ const mockProvider = (name: ProviderName): Provider => ({
   me: `${mockAddress}/me`,
 });
 
-const providerAt = (name: ProviderName): Provider | null =>
+/** Returns the settings of a provider, or null for Apple, whose sign-in is built into the phone. */
+const findOauthSettings = (name: ProviderName): Provider | null =>
   mockAddress ? mockProvider(name) : providers[name];
 
 /** Returns the providers that this build and this phone support. */
 export async function availableProviders(): Promise<ProviderName[]> {
   const names: ProviderName[] = ['Google', 'Apple', 'Facebook'];
   const hasApple = Boolean(mockAddress) || (await appleSignIn.isSupported());
-  return names.filter((name) => (name === 'Apple' ? hasApple : Boolean(providerAt(name)?.clientId)));
+  return names.filter((name) => (name === 'Apple' ? hasApple : Boolean(findOauthSettings(name)?.clientId)));
 }
 
 /** Lets the user sign in at a provider. Resolves to null if they cancel, and throws if the provider fails. */
 export async function signInAtProvider(name: ProviderName): Promise<ProviderIdentity | null> {
-  const provider = providerAt(name);
+  const provider = findOauthSettings(name);
   const answer = provider ? await askProvider(provider) : await askApple();
   return answer && { provider: name, ...answer };
 }
 
 type Answer = Omit<ProviderIdentity, 'provider'> | null;
 
+/** Opens the phone's sign-in with Apple. Resolves to null if the user cancels. */
 async function askApple(): Promise<Answer> {
   const account = await appleSignIn.signIn();
   if (!account) return null;
@@ -109,15 +111,19 @@ async function askApple(): Promise<Answer> {
   return { profile, token: account.identityToken ?? '' };
 }
 
+/** Opens the provider's sign-in page. Resolves to null if the user cancels. */
 async function askProvider(provider: Provider): Promise<Answer> {
   const request = createSignInRequest(provider.returnAddress);
-  const redirectAddress = await signInWindow(await addressOf(provider, request), request.returnAddress);
+  const redirectAddress = await signInWindow(
+    await createPageAddress(provider, request),
+    request.returnAddress,
+  );
   const redirect = redirectAddress && parseRedirect(redirectAddress, request);
   if (!redirect) return null;
   if (provider.answer === 'token') return fetchProfile(provider, redirect.get('access_token'));
   const token =
     provider.answer === 'code'
-      ? await exchangeCode(provider, request, redirect.get('code'))
+      ? await exchangeCodeForToken(provider, request, redirect.get('code'))
       : redirect.get('id_token');
   const claims = claimsOf(token);
   if (claims.nonce !== request.nonce) throw new Error('A token for another question');
@@ -125,7 +131,8 @@ async function askProvider(provider: Provider): Promise<Answer> {
   return { profile: profileOf({ id, email, first, last }), token: token! };
 }
 
-async function addressOf(provider: Provider, request: SignInRequest): Promise<string> {
+/** Returns the address of the provider's sign-in page, with the parameters of this request. */
+async function createPageAddress(provider: Provider, request: SignInRequest): Promise<string> {
   const { returnAddress, state, nonce } = request;
   const fields = new URLSearchParams({
     client_id: provider.clientId,
@@ -139,7 +146,8 @@ async function addressOf(provider: Provider, request: SignInRequest): Promise<st
   return `${provider.page}?${fields}`;
 }
 
-async function exchangeCode(
+/** Exchanges a code for an identity token. */
+async function exchangeCodeForToken(
   provider: Provider,
   request: SignInRequest,
   code: string | null,
@@ -149,6 +157,7 @@ async function exchangeCode(
   return (await thirdPartyClient.post(provider.tokens!, form.toString(), { headers })).data.id_token;
 }
 
+/** Fetches the profile that belongs to an access token. */
 async function fetchProfile(provider: Provider, token: string | null): Promise<Answer> {
   if (!token) throw new Error('No token');
   const params = { fields: 'email,name,first_name,middle_name,last_name', access_token: token };

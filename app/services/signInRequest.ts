@@ -19,6 +19,7 @@ export const createSignInRequest = (returnAddress: string): SignInRequest => ({
   verifier: randomHex() + randomHex(),
 });
 
+/** Returns the PKCE parameters: only who has the verifier can exchange the code. */
 export const codeChallengeOf = async ({ verifier }: SignInRequest) => ({
   code_challenge: await sha256(verifier),
   code_challenge_method: 'S256',

@@ -39,11 +39,12 @@ export class SoundPlayer {
     private readonly onChange: (playing: Playing, time?: string) => void,
   ) {}
 
+  /** Plays a sound instead of the current one. The lock screen shows its title. */
   async start(address: string, title: string): Promise<void> {
     this.stop();
     this.address = address;
     this.title = title;
-    this.startTimeoutTimer();
+    this.limitStartTime();
     await this.device.prepare();
     // The user may have chosen another sound meanwhile, or stopped it.
     if (this.address === address && !this.track) this.startRound();
@@ -79,30 +80,33 @@ export class SoundPlayer {
     this.address = '';
   }
 
-  private startTimeoutTimer(): void {
+  /** Ends the sound as failed if it doesn't start in time. */
+  private limitStartTime(): void {
     clearTimeout(this.startTimer);
     this.hasStarted = false;
     this.startTimer = setTimeout(() => this.end('failed'), startTimeout);
   }
 
+  /** Notes that the sound has started, so that it no longer fails for being late. */
   private markStarted(): void {
     clearTimeout(this.startTimer);
     this.hasStarted = true;
   }
 
-  private open(): Track {
+  private openTrack(): Track {
     const track = this.device.open(this.address, (state) => {
       if (track === this.track) this.handleTrackState(state);
     });
     return track;
   }
 
+  /** Starts the next round, while the current one fades out. */
   private startRound(): void {
-    this.startTimeoutTimer();
+    this.limitStartTime();
     clearTimeout(this.nextRoundTimer);
     this.fading?.release();
     this.fading = this.track;
-    this.track = this.nextTrack ?? this.open();
+    this.track = this.nextTrack ?? this.openTrack();
     this.nextTrack = null;
     this.track.play();
     this.track.showAsPlaying(this.title, this.artist);
@@ -110,7 +114,7 @@ export class SoundPlayer {
 
   /** Starts the next round with a timer, as the track's progress reports are too rare to start it on time. */
   private scheduleNextRound(seconds: number): void {
-    this.nextTrack ??= this.open();
+    this.nextTrack ??= this.openTrack();
     this.nextRoundTimer = setTimeout(() => this.repeats && this.startRound(), seconds * 1000);
   }
 
@@ -130,6 +134,7 @@ export class SoundPlayer {
     this.onChange(isPlaying ? 'playing' : 'paused', playedTime(seconds, length));
   }
 
+  /** Stops the sound and reports the outcome. `resume` can start it again. */
   private end(outcome: 'ended' | 'failed'): void {
     const { address } = this;
     this.stop();
@@ -138,7 +143,10 @@ export class SoundPlayer {
   }
 }
 
-/** Returns the playing time and the length as "0:05 / 3 min", or an empty text in the first second. */
+/**
+ * Returns the playing time and the length as "0:05 / 3 min", or only the time if the sound is shorter
+ * than a minute. Empty in the first second.
+ */
 export function playedTime(seconds: number, length: number): string {
   const [minutes, rest] = [Math.floor(seconds / 60), Math.floor(seconds % 60)];
   if (!minutes && !rest) return '';

@@ -68,7 +68,10 @@ export async function startStorePlan(
   return planId;
 }
 
-/** Marks the plan as started in the cached store, and counts the start. */
+/**
+ * Marks the plan as started in the cached store. If `isCounted` is true, also counts the start, here and
+ * at the service.
+ */
 function markPlanStarted({ id }: StorePlan, planId: Id, isCounted: boolean): Promise<void> {
   return offlineWrite({
     requests: isCounted ? [{ path: apiEndpoints.GET_STORE_ITEM, data: { store_item_id: id } }] : [],
@@ -83,6 +86,7 @@ function markPlanStarted({ id }: StorePlan, planId: Id, isCounted: boolean): Pro
   });
 }
 
+/** Fetches the plan's lessons, and schedules a notification of the first one in a few minutes. */
 async function announceFirstLesson(offer: StorePlan, planId: Id): Promise<void> {
   await fetchLessons(offer.stack_id, planId);
   const reminder = createLessonReminder(storedLessons(planId), { planId, templateId: offer.stack_id, offer });

@@ -132,6 +132,7 @@ function findMarkedReminder(
   return undefined;
 }
 
+/** Returns a sleep of `value` minutes from `date_time` on. */
 function readSleep({ value, date_time }: WatchMessage): Partial<SleepRecord> | undefined {
   if (!value) return undefined;
   const start = dayjs(date_time);

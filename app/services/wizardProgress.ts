@@ -9,6 +9,7 @@ import { offlineWrite } from './offlineWrite';
 const key = 'localWizard';
 type Step = 'condition' | 'symptom' | 'measurement';
 
+/** Returns the stored progress, with an entry for each user. */
 export async function storedProgress(): Promise<WizardProgress[]> {
   const stored = await journal.storage.get(key);
   try {
@@ -28,8 +29,8 @@ export const wizardProgress = {
     findProgress(await storedProgress(), userId),
 
   /**
-   * Completes a step, and adds the chosen items to the plan in the same transaction. The measurement is the
-   * last step.
+   * Completes a step, and adds the chosen symptoms or measurements to the plan in the same transaction.
+   * The measurement is the last step: it ends the setup, and its progress is deleted.
    */
   async finish(step: Step, userId: unknown, items: ItemRow[] = []): Promise<void> {
     const all = await storedProgress();
@@ -51,6 +52,7 @@ export const wizardProgress = {
     offlineWrite({ patches: (changes) => addNewItems(changes, kind, items) }),
 };
 
+/** Adds those items that the plan doesn't have yet. */
 function addNewItems(tap: Parameters<typeof addItems>[0], kind: 'symptom' | 'measurement', items: ItemRow[]) {
   if (items.length === 0) return;
   const known = listedItems(tap, kind, items[0].stack_id);

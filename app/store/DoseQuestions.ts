@@ -63,7 +63,10 @@ export class DoseQuestions {
     this.openQuestion = 'unit';
   }
 
-  /** Sets the unit, and assigns the dose to the reminder that matches its amount. */
+  /**
+   * Sets the unit, assigns the dose to the reminder that matches its amount, and continues what the
+   * question has interrupted.
+   */
   answerUnit(unit: string, known: KnownDoses): unknown {
     const { state } = this.checkIn;
     const dose = this.doseWithoutUnit!;
@@ -78,13 +81,19 @@ export class DoseQuestions {
     return this.goOn?.();
   }
 
-  /** Keeps the ticked doses: they were taken besides the logged ones. */
+  /**
+   * Keeps the ticked doses, which were taken besides the logged ones, and continues what the question
+   * has interrupted.
+   */
   keepAsFurtherDoses(): unknown {
     this.checkIn.change(keepAsExtraDoses(this.checkIn.state, this.duplicates));
     return this.goOn?.();
   }
 
-  /** Removes the ticked doses, which are in the journal already, and saves their notes there. */
+  /**
+   * Removes the ticked doses, which are in the journal already, and saves their notes there. Then
+   * continues what the question has interrupted.
+   */
   async dropLoggedDoses(): Promise<unknown> {
     const { checkIn, duplicates: doses } = this;
     const { state } = checkIn;

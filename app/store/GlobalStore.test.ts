@@ -276,7 +276,7 @@ test('uses a new plan for another person for the next check-in, and as the defau
   await store.setDefaultPlan(hers);
   expect(await start(mia)).toEqual([hers, mia]);
   expect(await start(ben)).toEqual([hers, ben]);
-  store.forgetCheckIn();
+  store.resetCheckIn();
   expect(store.planOfCheckIn(store.checkIn)?.key).toBe(hers);
   await journal.change('server', (records) => records.set(apiEndpoints.GET_PLAN_LIST_STACK, children));
   expect(await start(mia)).toEqual([mia, mia]);

@@ -16,6 +16,7 @@ type Running = Record<string, number | undefined>;
 /** Replaces a local id in the key, if its plan was saved since. */
 const withSavedId = (key: string): string => key.replace(/\d+$/, (id) => String(currentId(Number(id))));
 
+/** Returns the stored start times, with current ids in their keys. */
 async function readRunning(): Promise<Running> {
   const stored = (await readStored<Running>(storedKey)) ?? {};
   return Object.fromEntries(Object.entries(stored).map(([key, startedAt]) => [withSavedId(key), startedAt]));
@@ -34,7 +35,7 @@ export class Stopwatch {
     makeAutoObservable<this, 'key'>(this, { key: false }, { autoBind: true });
   }
 
-  /** Continues a stopwatch that was started earlier. */
+  /** Continues a stopwatch that was started earlier, but at most a day ago. */
   async restore(): Promise<void> {
     const startedAt = (await readRunning())[withSavedId(this.key)];
     const isOld = startedAt !== undefined && Date.now() - startedAt > maxDuration;
@@ -43,14 +44,15 @@ export class Stopwatch {
 
   /** Starts the stopwatch, and resolves when that is stored. */
   start(now = Date.now()): Promise<void> {
-    return this.set(now);
+    return this.storeStart(now);
   }
 
   stop(): Promise<void> {
-    return this.set(null);
+    return this.storeStart(null);
   }
 
-  private async set(startedAt: number | null): Promise<void> {
+  /** Sets and stores the start, or deletes it with null. */
+  private async storeStart(startedAt: number | null): Promise<void> {
     this.startedAt = startedAt;
     const running = await readRunning();
     await writeStored(storedKey, { ...running, [withSavedId(this.key)]: startedAt ?? undefined });

@@ -3,7 +3,12 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/basics/dates';
 import type { Route } from '@/domain/catalogues/route';
 import type { UserDetail } from '@/domain/records/records';
-import { countStart, rememberedKeys, restoreFlags, type RememberedFlags } from '@/domain/records/startFlags';
+import {
+  countAppStart,
+  rememberedKeys,
+  restoreFlags,
+  type RememberedFlags,
+} from '@/domain/records/startFlags';
 import { languageOfLocale } from '@/i18n/languages';
 import translations, { chosenLanguage } from '@/i18n/translations';
 import { deviceInfo } from '@/platform/deviceInfo';
@@ -49,19 +54,19 @@ interface SignOut {
 
 /** Signing in and out, and the state that the phone stores about the user. */
 export class Account {
-  /** Restores the user who was signed in at the last start. */
+  /** Restores the user who was signed in at the last start. Finishes an interrupted sign-out before. */
   async getCi_sessionKey(this: GlobalStore): Promise<void> {
     if (await session.finishSignOut()) this.StatesReset();
     const user = await session.storedUser();
     // Don't take over the same user again: the settings in the journal are newer.
-    if (user && user.user_id !== this.user_id) this.takeUser(user);
+    if (user && user.user_id !== this.user_id) this.setCurrentUser(user);
   }
 
   /** Sets the current user for the store, analytics and crash reports. */
-  takeUser(this: GlobalStore, user: UserDetail) {
+  setCurrentUser(this: GlobalStore, user: UserDetail) {
     this.user_id = user.user_id;
     this.isDark = Boolean(user.isDark);
-    this.describeUser(user);
+    this.applyProfile(user);
     AnalyticsService.identify(user.user_id);
     const { country, city } = this.country ?? {};
     const properties = { age: user.age, gender: user.gender, mp_country_code: country, City: city };
@@ -72,7 +77,7 @@ export class Account {
   }
 
   /** Takes over the user's profile, which may have changed on another device. */
-  describeUser(this: GlobalStore, user: UserDetail) {
+  applyProfile(this: GlobalStore, user: UserDetail) {
     this.user = user;
     this.user_name = user.username;
     this.user_email = user.email;
@@ -104,7 +109,7 @@ export class Account {
   /** Counts a start of the app. Several offers show after a number of starts. */
   async countStart(this: GlobalStore): Promise<void> {
     void this.ratingChecker();
-    const { fields, remembered } = countStart(await readFlags(), this.user_id);
+    const { fields, remembered } = countAppStart(await readFlags(), this.user_id);
     runInAction(() => Object.assign(this, fields));
     await storeFlags(remembered);
   }
@@ -129,7 +134,7 @@ export class Account {
     const { user } = result;
     // Clear the state of a former user who hadn't signed out.
     if (this.user_id !== '' && this.user_id !== user.user_id) this.StatesReset();
-    this.takeUser(user);
+    this.setCurrentUser(user);
     translations.setLanguage(user.user_lang);
     this.notifItemUpdate({ data: { data: [] } });
     this.addBranchEvent('login');
@@ -155,18 +160,24 @@ export class Account {
     return isFetched;
   }
 
-  /** Renews the login with the stored credentials, and updates the user's profile. */
+  /**
+   * Renews the login with the stored credentials, and updates the user's profile. Resolves to false if
+   * that fails.
+   */
   async performAutoLogin(this: GlobalStore): Promise<boolean> {
     const isRenewed = await session.renew();
     const user = isRenewed && (await session.storedUser());
     // The user may have signed out meanwhile.
     if (!user || user.user_id !== this.user_id) return isRenewed;
     this.reLogin = true;
-    this.describeUser(user);
+    this.applyProfile(user);
     return true;
   }
 
-  /** Signs out and shows the login screen. */
+  /**
+   * Signs out and shows the login screen. Without an `asker`, the caller has to apply the returned
+   * navigation state.
+   */
   async performLogout(this: GlobalStore, asker?: Asker, how: SignOut = {}): Promise<NavigationReset> {
     const reset: NavigationReset = { index: 0, routes: [{ name: 'LoginScreen' }] };
     await this.endSession({ ...how, onLeft: () => asker?.navigation.reset(reset) });
@@ -203,7 +214,7 @@ export class Account {
     await clearWidgetsAndNotifications();
   }
 
-  /** Sets the phone's language, which applies while no user is signed in. */
+  /** Shows the app in the phone's language, as long as no user is signed in. */
   setLang() {
     translations.setLanguage(languageOfLocale(locale.tag()));
   }
@@ -228,6 +239,7 @@ export class Account {
     return this.changePicture(picture, apiEndpoints.UPLOAD_IMAGE_ENDPOINT, { avatar_image: picture });
   }
 
+  /** Changes the profile picture on this phone, and queues the request that sends it. */
   async changePicture(this: GlobalStore, img: number | string, path: string, data: object): Promise<void> {
     const user = await session.storedUser();
     if (!user) return;

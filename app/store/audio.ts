@@ -8,6 +8,10 @@ import type { GlobalStore } from './GlobalStore';
 /** The player, whose code is loaded when the user first plays a sound. */
 let player: SoundPlayer | undefined;
 
+/**
+ * Returns the player, and loads its code with the first call. `follow` gets its state and the playing
+ * time.
+ */
 async function loadPlayer(follow: (playing: Playing, time?: string) => void): Promise<SoundPlayer> {
   const [{ SoundPlayer: Player }, { audio }] = await Promise.all([
     import('@/services/soundPlayer'),
@@ -34,6 +38,7 @@ export class Audio {
     return this.soundObject !== null && !this.soundScapeSpinner;
   }
 
+  /** Plays a sound instead of the current one, and downloads it to play it offline next time. */
   async playSound(this: GlobalStore, sound: Soundscape): Promise<void> {
     this.closeSound();
     this.soundObject = sound;
@@ -56,6 +61,7 @@ export class Audio {
     }
   }
 
+  /** Takes over the state of the player. A sound that has failed becomes the `failedSound`. */
   private followSound(this: GlobalStore, playing: Playing, time = '') {
     runInAction(() => {
       if (!this.soundObject) return;
@@ -80,6 +86,7 @@ export class Audio {
     if (player) player.repeats = isRepeat;
   }
 
+  /** Stops the sound and hides the player. */
   closeSound() {
     player?.stop();
     this.soundObject = this.failedSound = null;

@@ -3,7 +3,7 @@ import type { CaregiverRecord } from '@/domain/records/records';
 import { httpClient } from '@/services/httpClient';
 import { allowSending } from '@/services/sendSoon';
 import { journal, sync } from '@/services/data';
-import { askForNewData, nudge, removeCaregiver } from './careTeam';
+import { askForNewData, nudgeMember, removeCaregiver } from './careTeam';
 import GlobalStore from './GlobalStore';
 
 const person = (user_id: number, user: string): CaregiverRecord => ({
@@ -36,23 +36,23 @@ const offline = () => {
 const later = (hours: number) => jest.setSystemTime(Date.now() + hours * 3_600_000);
 
 test('nudges each member once a day, and says when the next nudge is possible', async () => {
-  expect((await nudge(karl)).isSent).toBe(true);
-  expect((await nudge(lena)).isSent).toBe(true);
+  expect((await nudgeMember(karl)).isSent).toBe(true);
+  expect((await nudgeMember(lena)).isSent).toBe(true);
   later(23);
-  const second = await nudge(karl);
+  const second = await nudgeMember(karl);
   expect([second.isSent, sent.length]).toEqual([false, 2]);
   expect(second.text).toMatch(/today, 9:41|today, 09:41/);
   later(2);
-  expect((await nudge(karl)).isSent).toBe(true);
+  expect((await nudgeMember(karl)).isSent).toBe(true);
 });
 
 test('can repeat a nudge that did not arrive', async () => {
   for (const fails of [offline, () => ({ status: false })]) {
     answer = fails;
-    expect((await nudge(karl)).isSent).toBe(false);
+    expect((await nudgeMember(karl)).isSent).toBe(false);
   }
   answer = () => ({ status: true });
-  expect((await nudge(karl)).isSent).toBe(true);
+  expect((await nudgeMember(karl)).isSent).toBe(true);
 });
 
 test('requests new data at most six times a day, not counting failed requests', async () => {

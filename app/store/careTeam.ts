@@ -29,8 +29,13 @@ const traces: Record<string, string> = {
  * Queues a change of the care team and sends it at once, so that a removed caregiver loses access
  * immediately.
  */
-async function sendAtOnce(path: string, data: object, about: string, more: object = {}): Promise<void> {
-  const request = { path, data, local: { about, ...more } };
+async function sendAtOnce(
+  path: string,
+  data: object,
+  memberName: string,
+  localFacts: object = {},
+): Promise<void> {
+  const request = { path, data, local: { about: memberName, ...localFacts } };
   const stored = measured(traces[path], () => offlineWrite({ request }));
   sendSoon(0);
   await stored;
@@ -93,10 +98,14 @@ export interface RequestOutcome {
   text: string;
 }
 
+/** Returns the message that says when the next nudge is possible. */
 const onceDailyText = (next: Date): string =>
   fill(translations.nudge_user_once_daily, { time: relativeTimeText(next) });
 
-/** Sends a request to a member. Resolves to undefined if it arrived, or else to the reason why not. */
+/**
+ * Sends a request to a member, whose account goes into `field`. Resolves to undefined if it arrived, or
+ * else to the reason why not.
+ */
 async function sendRequest(
   path: string,
   field: string,
@@ -128,7 +137,7 @@ export async function lastNudge(member: CaregiverRecord): Promise<Date | undefin
 }
 
 /** Reminds a member of their check-in, at most once a day. */
-export async function nudge(member: CaregiverRecord): Promise<RequestOutcome> {
+export async function nudgeMember(member: CaregiverRecord): Promise<RequestOutcome> {
   const last = await lastNudge(member);
   if (last && Math.abs(Date.now() - last.getTime()) < nudgeInterval) {
     return { isSent: false, text: onceDailyText(new Date(last.getTime() + nudgeInterval)) };

@@ -39,7 +39,10 @@ export function catalogue(key: string): unknown {
  */
 let medications: { of?: readonly object[]; named: Map<string, LibraryRow> } = { named: new Map() };
 
-/** Returns the catalogue's medication with this name or trade name. */
+/**
+ * Returns the catalogue's medication with this name or trade name. Ignores names that other users have
+ * typed.
+ */
 export function cataloguedMedication(name: string): LibraryRow | undefined {
   const all = catalogue(apiEndpoints.GET_ALL_MEDICINE);
   if (medications.of !== all) {

@@ -247,7 +247,7 @@ test('stores the removal of entries on leaving the app, but does not overwrite a
     await afterKill.restore();
     return afterKill.hasEntries;
   };
-  GlobalStore.forgetCheckIn();
+  GlobalStore.resetCheckIn();
   const cough = [entry('symptom', { name: 'Cough', scale: 3 })];
   const ofStep = new TrackerStep('symptom', { plan_id: planId }).checkIn;
   for (const checkIn of [GlobalStore.checkIn, ofStep]) {
@@ -258,7 +258,7 @@ test('stores the removal of entries on leaving the app, but does not overwrite a
   }
 
   await checkInWith([['symptom', ...cough]]).persist();
-  GlobalStore.forgetCheckIn();
+  GlobalStore.resetCheckIn();
   expect(await leave()).toBe(true);
 });
 
@@ -273,7 +273,7 @@ test('does not notify about an unfinished check-in if the user is back before it
   };
   expect(await noticesAfter('background')).toBe(1);
   expect(await noticesAfter('background', 'foreground')).toBe(0);
-  GlobalStore.forgetCheckIn();
+  GlobalStore.resetCheckIn();
 });
 
 test('merges a standalone step into the check-in, and never into an opened log', async () => {
@@ -686,7 +686,7 @@ test('keeps one log if another phone moves it while it is open', async () => {
   await checkIn.post(planId);
   expect(logs()).toMatchObject([{ log_id: 1_500_001, mood: { value: 8 }, symptoms: [{ name: 'Cough' }] }]);
   stop();
-  GlobalStore.forgetCheckIn();
+  GlobalStore.resetCheckIn();
 });
 
 test('corrects a value that a second plan has copied in both plans, but not a child’s or a different value', async () => {
@@ -880,7 +880,7 @@ describe('with a check-in from another day', () => {
     jest.setSystemTime(nextMorning);
     await GlobalStore.keepCheckIn('foreground');
     expect(step.checkIn.isFromEarlierDay).toBe(true);
-    GlobalStore.forgetCheckIn();
+    GlobalStore.resetCheckIn();
   });
 
   test('discards entries that only the app had filled in, also after a restart', async () => {
@@ -906,7 +906,7 @@ describe('with a check-in from another day', () => {
       true,
       '2024-05-19',
     ]);
-    GlobalStore.forgetCheckIn();
+    GlobalStore.resetCheckIn();
   });
 
   test('sets the time to now without entries, unless last evening’s reminder is being answered', () => {
@@ -1008,7 +1008,7 @@ test('keeps the plan of an open step, and lets an empty check-in follow the defa
       { id: his, name: 'Leo', dependent_id: 7 },
     ]),
   );
-  GlobalStore.forgetCheckIn();
+  GlobalStore.resetCheckIn();
   await GlobalStore.setDefaultPlan(hers);
   const step = new TrackerStep('mood', { inCheckIn: true });
   // Another phone changes the default plan.
@@ -1019,7 +1019,7 @@ test('keeps the plan of an open step, and lets an empty check-in follow the defa
   expect([step.planLabel, next.planLabel]).toEqual([undefined, 'Leo']);
   step.change(0, { value: 7 });
   expect(GlobalStore.checkIn.planId).toBe(hers);
-  GlobalStore.forgetCheckIn();
+  GlobalStore.resetCheckIn();
 });
 
 test('keeps a check-in with its plan when the plan’s local id is replaced', async () => {
@@ -1052,7 +1052,7 @@ test('keeps a check-in with its plan when the plan’s local id is replaced', as
   await GlobalStore.postCheckIn(checkIn);
   expect(logs()).toMatchObject([{ stack_id: saved, mood: { value: 7 } }]);
   stop();
-  GlobalStore.forgetCheckIn();
+  GlobalStore.resetCheckIn();
 });
 
 test('uses the plan of the address after a reload, unless the step has entries', async () => {
@@ -1067,14 +1067,14 @@ test('uses the plan of the address after a reload, unless the step has entries',
     GlobalStore.beginCheckInFor(inAddress);
     return GlobalStore.planOfCheckIn(GlobalStore.checkIn.state)?.key;
   };
-  GlobalStore.forgetCheckIn();
+  GlobalStore.resetCheckIn();
   await GlobalStore.turnToPlan(planId);
   expect([undefined, String(other), '4711'].map(planAfter)).toEqual([planId, other, other]);
   // Autofilled entries don't count as a started check-in.
-  GlobalStore.forgetCheckIn();
+  GlobalStore.resetCheckIn();
   GlobalStore.checkIn.onSelect('sleep', [entry('sleep', { value: 420, byItself: true })], planId);
   expect([undefined, String(other)].map(planAfter)).toEqual([planId, other]);
   GlobalStore.checkIn.onSelect('mood', [entry('mood', { value: 7 })]);
   expect(planAfter(String(planId))).toBe(other);
-  GlobalStore.forgetCheckIn();
+  GlobalStore.resetCheckIn();
 });

@@ -15,7 +15,7 @@ import { haptics } from '@/platform/haptics';
 import { notifications } from '@/platform/notifications';
 import { AnalyticsService } from '@/services/analytics';
 import { journal } from '@/services/data';
-import { nudge } from '@/services/reminders/nudges';
+import { scheduleNudge } from '@/services/reminders/nudges';
 import type { GlobalStore } from './GlobalStore';
 import { OpenCheckIn } from './OpenCheckIn';
 
@@ -56,15 +56,19 @@ export class CheckIns {
     if (plan && !sameId(plan.key, present) && !hasManualEntry && !isEdit) this.checkIn.setPlan(plan.key);
   }
 
-  forgetCheckIn() {
+  /** Replaces the main check-in by an empty one. The stored draft stays. */
+  resetCheckIn() {
     this.checkIn = new OpenCheckIn();
   }
 
-  /** Returns the plan of a check-in: the chosen one if it still exists, or else the default plan. */
+  /**
+   * Returns the plan of a check-in: the chosen one if it still exists, or else the default plan.
+   * Undefined if there is no plan.
+   */
   planOfCheckIn(this: GlobalStore, { planId }: Pick<CheckIn, 'planId'>): PlanListEntry | undefined {
     const { planlist } = this.responses;
     const chosen = planlist.find(({ key }) => sameId(key, journal.currentId(planId)));
-    return chosen ?? findPlanOrFirst(this.plansToTurnTo, journal.currentId(this.user_default_plan));
+    return chosen ?? findPlanOrFirst(this.defaultPlanChoices, journal.currentId(this.user_default_plan));
   }
 
   /**
@@ -79,9 +83,9 @@ export class CheckIns {
   }
 
   /**
-   * Saves the main check-in or a standalone step. Returns false if storage is full. The entries come back
-   * then: in the main check-in if the user has already left the step. `goOn` opens the next screen, and
-   * allows the success screen.
+   * Saves the main check-in or a standalone step. Returns false if there is no plan, or if storage is
+   * full. The entries come back then: in the main check-in if the user has already left the step. `goOn`
+   * opens the next screen, and allows the success screen.
    */
   async postCheckIn(
     this: GlobalStore,
@@ -122,7 +126,7 @@ export class CheckIns {
       .flatMap((draft) => toTakenDoses(draft!, { currentId: (id) => journal.currentId(id) }));
   }
 
-  /** The facts by which a dose is assigned to its reminder. */
+  /** Returns the reminders and taken doses by which a dose in a check-in is assigned to its reminder. */
   knownDoses(this: GlobalStore): KnownDoses {
     const { responseArray: reminders, taken } = this;
     return {
@@ -157,8 +161,8 @@ export class CheckIns {
   }
 
   /**
-   * Stores the draft when the app goes to the background, and schedules a notification about it. Undoes that
-   * on return.
+   * Stores the draft when the app goes to the background, and schedules a notification about it. On
+   * return, cancels that, and checks whether the draft is from an earlier day now.
    */
   async keepCheckIn(this: GlobalStore, stage: AppStage): Promise<void> {
     const { checkIn } = this;
@@ -173,7 +177,7 @@ export class CheckIns {
     // iOS also reports "background" while the app returns: don't schedule the notification then.
     if (!hasManualEntry || !this.checkin_pending_notif || this.appState === 'foreground') return;
     const { Pending_CheckIn: title, journalMessage: body } = translations;
-    await nudge(unfinishedNoticeId, title, body, Date.now() + unfinishedNoticeDelay, 'Check-In');
+    await scheduleNudge(unfinishedNoticeId, title, body, Date.now() + unfinishedNoticeDelay, 'Check-In');
   }
 
   setPosted(posted: PostedCheckIn | null) {

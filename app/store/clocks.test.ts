@@ -20,13 +20,13 @@ test('hides how long ago entries were made on the first day in a new time zone',
   const seen: boolean[] = [];
   for (const next of ['Europe/Berlin', 'Europe/Paris', 'Asia/Tokyo', 'Asia/Tokyo']) {
     place.mockReturnValue(next);
-    await GlobalStore.noteClocks();
-    seen.push(GlobalStore.hasNewClocks);
+    await GlobalStore.noteTimeZone();
+    seen.push(GlobalStore.hasNewTimeZone);
   }
   expect(seen).toEqual([false, false, true, true]);
   expect(ownRecords.now()).toBeUndefined();
   GlobalStore.today = '2099-01-01';
-  expect(GlobalStore.hasNewClocks).toBe(false);
+  expect(GlobalStore.hasNewTimeZone).toBe(false);
 });
 
 test('shows another user’s logs in their time zone, and no time on the day of their flight', async () => {

@@ -62,6 +62,7 @@ const logsOn = (day: string) => journal.logs.entriesOn(day);
 
 const imports = new WeakMap<GlobalStore, HealthImport>();
 
+/** Returns the store's import, which the first call creates. */
 function importOf(store: GlobalStore): HealthImport {
   const known = imports.get(store);
   if (known) return known;
@@ -153,6 +154,7 @@ export class Health {
     return answer;
   }
 
+  /** Sets the token in the store. A new sign-in clears `hasFitbitEnded`. */
   setFitbitToken(token: FitbitToken | null): void {
     this.fitbit_token = token;
     if (token && this.hasFitbitEnded) this.noteFitbitEnd(false);
@@ -181,7 +183,7 @@ export class Health {
     }
   }
 
-  /** Disconnects Fitbit, and reads its kinds from this phone again. */
+  /** Disconnects Fitbit. Kinds that came from this phone before are read from it again. */
   async disconnectFitbit(this: GlobalStore): Promise<void> {
     const kinds = findKindsTakenOver(this);
     this.changeSettings({ isFitbitActive: false });
@@ -189,6 +191,7 @@ export class Health {
     if (kinds.length > 0) await this.connectHealth(kinds, { source: phoneHealth.store! });
   }
 
+  /** Switches a kind off on all of the user's phones, for the source from which this phone reads it. */
   disconnectHealth(this: GlobalStore, kind: HealthKind): void {
     this.changeSettings(kindOffChanges(kind, this));
   }
@@ -280,7 +283,10 @@ export class Health {
     return [...importOf(this).failed].filter((kind) => sourceOf(kind, this) !== null);
   }
 
-  /** Imports all kinds that are switched on. Resolves to "nothing" if these kinds have no data. */
+  /**
+   * Imports all kinds that are switched on. Resolves to "failed" if one couldn't be read, and to
+   * "nothing" if there is no data of `kinds`.
+   */
   async importHealth(
     this: GlobalStore,
     kinds: readonly HealthKind[],
@@ -291,6 +297,7 @@ export class Health {
     return kinds.some((kind) => daysFound.get(kind)) ? 'done' : 'nothing';
   }
 
+  /** Switches the kinds of a group off on all of the user's phones, for one source. */
   switchGroupOff(this: GlobalStore, source: HealthSource, group: HealthGroup): void {
     this.changeSettings(groupOffChanges(source, group));
   }
@@ -300,14 +307,14 @@ export class Health {
   }
 
   /**
-   * Imports all kinds that are switched on. If `isWanted` is false, does so only if the last import was a
-   * while ago.
+   * Imports all kinds that are switched on. `isRequested` is false for automatic imports: they do
+   * nothing while an import runs, or within half an hour after a complete one.
    */
-  async startHealthImport(this: GlobalStore, isWanted = true): Promise<void> {
+  async startHealthImport(this: GlobalStore, isRequested = true): Promise<void> {
     const health = importOf(this);
-    if (!this.hasRecords() || (!isWanted && health.isRunning)) return;
+    if (!this.hasRecords() || (!isRequested && health.isRunning)) return;
     // After a change of the time zone, wait for the restart: the days would be wrong.
-    if (!isWanted && (hasTimeZoneChanged() || Date.now() - this.lastHealthImport < halfAnHour)) return;
+    if (!isRequested && (hasTimeZoneChanged() || Date.now() - this.lastHealthImport < halfAnHour)) return;
     this.setSyncStatus('orange');
     const isWhole = await health.start();
     this.setSyncString('');

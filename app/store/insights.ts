@@ -26,6 +26,7 @@ const listOfKind = {
 type DataKind = keyof typeof listOfKind;
 const dataKinds = Object.keys(listOfKind) as DataKind[];
 
+/** Returns for each kind whether `hasKind` is true. */
 const kindsWhere = (hasKind: (kind: DataKind) => boolean) =>
   Object.fromEntries(dataKinds.map((kind) => [kind, hasKind(kind)])) as Record<DataKind, boolean>;
 
@@ -70,6 +71,7 @@ export class Insights {
     return hasCallForHelp(entriesOf(state, 'symptom'), entriesOf(state, 'diary'));
   }
 
+  /** Stores that a questionnaire's answers showed thoughts of self-harm today. */
   async noteHardDay(this: GlobalStore): Promise<void> {
     this.hardDay = this.today;
     await writeStored('hardDay', this.hardDay);
@@ -82,19 +84,22 @@ export class Insights {
     return before ? findMissingDays(records, { from: before, to: before })?.from : undefined;
   }
 
-  /** Updates the days with entries, from which the streaks are computed. */
+  /**
+   * Updates the days with entries, from which the streaks are computed. Does nothing until all logs are
+   * loaded.
+   */
   async calculateStreak(this: GlobalStore): Promise<void> {
     // Wait until all days are loaded, so that a long streak doesn't show as a short one at first.
     if (!logBook.hasAllDays) return;
     this.logDates = logBook.filledDays();
-    await this.askBeforeStreak();
+    await this.checkStreakStart();
   }
 
   /**
-   * Asks the service for logs of the day before the streak. The streak may be longer than the fetched logs
-   * show.
+   * Asks the service whether there are logs of the day before the streak: it may be longer than the logs
+   * on this phone show. Remembers if there are none, and adds no logs to the journal.
    */
-  async askBeforeStreak(this: GlobalStore): Promise<void> {
+  async checkStreakStart(this: GlobalStore): Promise<void> {
     const day = this.unknownDayBefore;
     if (!day || day === this.dayAskedFor || !this.isConnected) return;
     this.dayAskedFor = day;
@@ -103,17 +108,18 @@ export class Insights {
     const isOfDay = (entry: LogEntry) => dayOf(entry.date_time) === day && hasActualEntries(entry);
     if (found.some(({ entries }) => entries.some(isOfDay))) return;
     await journal.change('server', (changes) => markDaysKnown(changes, { from: day, to: day }));
-    // A whole answer of the service that comes later says nothing of that day, and it has to be asked for
-    // again.
+    // Allow the next request for this day: a later full refresh replaces the known days, and may not include
+    // it.
     runInAction(() => void (this.dayAskedFor = ''));
   }
 
+  /** Updates `leastLogsDate`. Does nothing until all logs are loaded. */
   async findLeastLogsDate(): Promise<void> {
     if (!logBook.hasAllDays) return;
     this.leastLogsDate = logBook.days().at(-1) ?? null;
   }
 
-  /** Finds out which kinds have data in a range, or in the usual last days of the reports. */
+  /** Updates `logsDataExist` for a range, or for the usual last days of the reports. */
   async findDataExistence(this: GlobalStore, start?: Date | null, end?: Date | null): Promise<void> {
     const last = end ? dayText(end) : dayText();
     const first = start ? dayText(start) : defaultRange(last, this.chart_duration).from;

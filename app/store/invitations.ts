@@ -33,7 +33,10 @@ const failed = (problem: InviteProblem | 'offline' | 'failed', message?: string)
   message,
 });
 
-/** Invites somebody to the care team. Works only online, as the service has to find the user by name. */
+/**
+ * Invites somebody to the care team, or an existing contact (`caregiver_id`). Without a user name, only
+ * adds a contact. Works only online, as the service has to find the user by name.
+ */
 export async function invite(member: MemberRequest): Promise<InviteResult> {
   // Send a queued removal first: the service would refuse to invite a member that it still has.
   if (journal.queue.all().length > 0) await sync.send();

@@ -5,7 +5,10 @@ import type { Id } from '@/domain/records/records';
 import { logBook } from '@/services/logBook';
 import { observeLogs, records } from './records';
 
-/** Returns the logs of a plan's person, from all their plans. */
+/**
+ * Returns the logs of a plan's person, from all their plans. Only `entriesOn` is limited to them:
+ * `daysWith` also has days of other persons.
+ */
 export function logsOf(planId: Id | null | undefined): IndexedLogs {
   observeLogs();
   return {
@@ -14,7 +17,10 @@ export function logsOf(planId: Id | null | undefined): IndexedLogs {
   };
 }
 
-/** Returns the logs of a plan's items. */
+/**
+ * Returns the logs of a plan, with the doses of its medications from other plans' check-ins. Only
+ * `entriesOn` is limited to them: `daysWith` also has days of other plans.
+ */
 export function itemLogs(planId: unknown): IndexedLogs {
   observeLogs();
   return getLogsOfPlan(logBook, records, planId);

@@ -333,7 +333,7 @@ describe('with a notification of a pill and a measurement', () => {
     forget();
     await store.getReminderStatus();
     expect(await repeats()).toEqual(Array(4).fill('Pulse'));
-    await store.leaveOutOfRings([store.REMINDERS[1]]);
+    await store.stopRinging([store.REMINDERS[1]]);
     expect(await repeats()).toEqual([]);
     jest.useRealTimers();
     forget();
@@ -374,7 +374,7 @@ describe('with a notification of a pill and a measurement', () => {
 
   test('does not ring again for a snoozed dose that was skipped', async () => {
     await pressed('snooze');
-    await store.leaveOutOfRings([store.REMINDERS[0]], true);
+    await store.stopRinging([store.REMINDERS[0]], true);
     await settle();
     expect(await announced()).toEqual([['Pulse']]);
     runInAction(() => (store.leftOut = []));

@@ -118,15 +118,15 @@ export class Notifications {
     // In the background, the reaction's timer doesn't run.
     if (appState.current() === 'background') void this.keepNotifications().catch(reportError);
     this.endRingsWhenDone();
-    this.followWhatPersonWants();
-    if (appState.current() === 'foreground') void this.moveNudges().catch(reportError);
+    this.followNudgeSettings();
+    if (appState.current() === 'foreground') void this.postponeNudges().catch(reportError);
   }
 
   /**
    * Updates nudges and refill warnings when the language, the sound or a setting changes. Does nothing after
    * a sign-out, which resets these settings: the cancelled notifications must not come back.
    */
-  followWhatPersonWants(this: GlobalStore): void {
+  followNudgeSettings(this: GlobalStore): void {
     const language = () => translations.refill_reminder_title;
     reaction(
       () => [language(), this.tone, this.isGenericNotification],
@@ -177,7 +177,10 @@ export class Notifications {
     return store.openReminders(readNotifiedReminders(store.notifItem.data));
   }
 
-  /** Reloads the reminders on a new day or in a new time zone while the app stays open. */
+  /**
+   * While the app stays open, reloads the reminders on each new day, and updates the notifications when
+   * the time zone changes.
+   */
   watchClock(this: GlobalStore): void {
     const zone = () => new Date().getTimezoneOffset();
     let knownZone = zone();
@@ -191,12 +194,13 @@ export class Notifications {
 
   /** Updates the notifications when the user returns: the permission or the time zone may have changed. */
   async renewNotifications(this: GlobalStore): Promise<void> {
-    if (hasTimeZoneChanged()) return this.takeClockOfPlace();
+    if (hasTimeZoneChanged()) return this.restartForZone();
     await this.readNotificationPermission();
     await this.keepNotifications();
-    await this.moveNudges();
+    await this.postponeNudges();
   }
 
+  /** Updates `isNotificationAllow` from the phone's settings. Doesn't ask the user. */
   async readNotificationPermission(this: GlobalStore): Promise<void> {
     const permission = await notifications.permission().catch(() => 'denied');
     this.changeneNotificationSetting(permission === 'granted');
@@ -205,26 +209,27 @@ export class Notifications {
   /** Schedules the notifications of the coming days, and cancels outdated ones. */
   async keepNotifications(this: GlobalStore): Promise<void> {
     await this.notificationsStart;
-    await updatePendingNotifications(() => this.notificationWishes());
+    await updatePendingNotifications(() => this.notificationPlan());
   }
 
   /** Returns which notifications should be pending; null to leave the scheduled ones as they are. */
-  notificationWishes(this: GlobalStore): NotificationPlan | null {
+  notificationPlan(this: GlobalStore): NotificationPlan | null {
     // If a record is damaged, keep the scheduled notifications until the next refresh fetches it again.
     if (this.user_id !== '' && neededRecords.some((key) => journal.get(key) === undefined)) return null;
     const now = new Date();
     const wanted = (places: number) => this.wantedNotifications(now, places);
-    return { now, wanted, notificationFor: this.standingNotification };
+    return { now, wanted, notificationFor: this.notificationOfOpen };
   }
 
   /**
    * Returns the notification for the open reminders among these, or undefined if all are answered or skipped.
    */
-  standingNotification(this: GlobalStore, reminders: DayReminder[], time: number) {
+  notificationOfOpen(this: GlobalStore, reminders: DayReminder[], time: number) {
     const open = this.openReminders(reminders).filter((reminder) => !this.isSkipped(reminder));
     return open.length > 0 ? this.reminderNotification(open, time) : undefined;
   }
 
+  /** Returns the notification about these reminders, for this time in milliseconds since the epoch. */
   reminderNotification(this: GlobalStore, reminders: readonly DayReminder[], time: number) {
     return reminderNotification(reminders, time, this.notificationWords);
   }
@@ -237,14 +242,14 @@ export class Notifications {
   }
 
   /** Returns the current state of announced reminders, without deleted ones. */
-  standingReminders(this: GlobalStore, announced: readonly DayReminder[]): DayReminder[] {
+  existingReminders(this: GlobalStore, announced: readonly DayReminder[]): DayReminder[] {
     const { reminderBook } = this;
     return refreshReminders(announced, (day) => findRingingReminders(day, reminderBook));
   }
 
   /** Returns the current state of those announced reminders that aren't answered yet. */
   openReminders(this: GlobalStore, announced: readonly DayReminder[]): DayReminder[] {
-    return this.standingReminders(announced).filter(isOpen);
+    return this.existingReminders(announced).filter(isOpen);
   }
 
   /**
@@ -257,11 +262,11 @@ export class Notifications {
     delay: number,
   ): Promise<string> {
     const id = await this.announceAgain(reminders, delay);
-    await this.leaveOutOfRings(reminders);
+    await this.stopRinging(reminders);
     return id;
   }
 
-  /** Announces reminders again after `delay`, without stopping their repeats. */
+  /** Announces reminders again after `delay` milliseconds, without stopping their repeats. */
   async announceAgain(this: GlobalStore, reminders: readonly DayReminder[], delay: number): Promise<string> {
     const at = Date.now() + delay;
     const id = snoozeId(reminders.map(reminderKey));
@@ -279,17 +284,17 @@ export class Notifications {
 
   /**
    * Handles "Mark as taken" on a notification. Resolves with the reminders that are still open: those that
-   * need a value or a screen, those that `isForItself` excludes, and those that couldn't be logged.
+   * need a value or a screen, those that `needsOwnTick` excludes, and those that couldn't be logged.
    */
   async markAllAsTaken(this: GlobalStore, notification: ShownNotification): Promise<DayReminder[]> {
     const announced = readNotifiedReminders(notification.data);
     const open = this.openReminders(announced);
-    // If the notification announced a single reminder, the user means that one, even if `isForItself`
+    // If the notification announced a single reminder, the user means that one, even if `needsOwnTick`
     // excludes it.
     const marked =
       announced.length === 1
         ? open.filter((reminder) => !needsScreen(reminder))
-        : findBatchReminders(open, this.isForItself);
+        : findBatchReminders(open, this.needsOwnTick);
     // The reminder of a whole plan is answered by its items, which are in the list, too.
     const left = open.filter(
       (reminder) => !marked.includes(reminder) && !isWholePlan(reminder) && !this.isSkipped(reminder),
@@ -347,7 +352,7 @@ export class Notifications {
     if (['schedule', 'refill', 'correlation'].includes(data.type)) {
       await notifications.cancel([notification.id]).catch(reportError);
     }
-    if (data.type === 'nudge') this.countNudge(data);
+    if (data.type === 'nudge') this.trackOpenedNudge(data);
     return findNotificationTarget(data, {
       defaultPlanId: this.user_default_plan,
       caregivers: this.caregivers.length,
@@ -362,7 +367,7 @@ export class Notifications {
    */
   withOpenReminders(this: GlobalStore, data: Record<string, string>): Record<string, string> {
     if (data.type !== 'schedule') return data;
-    const standing = this.standingReminders(readNotifiedReminders(data));
+    const standing = this.existingReminders(readNotifiedReminders(data));
     return standing.length > 0 ? { ...data, data: JSON.stringify(standing.filter(isOpen)) } : data;
   }
 
@@ -373,7 +378,8 @@ export class Notifications {
   }
 
   /**
-   * Returns the pending notifications. The callback's entries also have their id in `userInfo`, as on iOS.
+   * Returns the pending notifications, and updates `count`. The callback's entries also have their id in
+   * `userInfo`, as on iOS.
    */
   async getScheduledLocalNotifications(
     this: GlobalStore,
@@ -385,7 +391,7 @@ export class Notifications {
     return pending;
   }
 
-  /** Sets the notification sound by its title. */
+  /** Sets the notification sound by its title, here and in the user's settings. */
   setTone(this: GlobalStore, title: string): Promise<void> {
     this.tone = soundOfTone(title);
     return this.updateEnableModule('notif_tone', title);

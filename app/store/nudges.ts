@@ -20,6 +20,7 @@ const countedTargets = [
 ] as const;
 export type NudgeScreen = (typeof countedTargets)[number];
 
+/** Cancels the pending nudges with these ids that lead to `screen` and are due today. */
 async function cancelTodaysNudges(ids: readonly string[], screen: string): Promise<void> {
   const isOfToday = ({ id, time, data }: ScheduledNotification) =>
     ids.includes(id) && data.screen === screen && dayText(new Date(time)) === dayText();
@@ -30,21 +31,22 @@ async function cancelTodaysNudges(ids: readonly string[], screen: string): Promi
 /** Notifications that don't come from reminders: nudges, lessons and refill warnings. */
 export class Nudges {
   /** "YYYY-MM-DD" */
-  nudgesMovedOn = '';
+  nudgesPostponedOn = '';
   /** The medications in the last refill warnings. */
   refillsWarnedOf = '';
 
+  /** Schedules the nudges of a family, unless the user has switched nudges off. */
   async scheduleNudges(this: GlobalStore, family: NudgeFamily): Promise<void> {
     if (this.showNudge) await scheduleNudges(family);
   }
 
   /**
-   * Postpones all nudges on each day on which the user opens the app, so that only users who stay away get
-   * them.
+   * Postpones the nudges to check in and to add reminders, once on each day on which the user opens the
+   * app. So only users who stay away get them.
    */
-  async moveNudges(this: GlobalStore): Promise<void> {
-    if (this.user_id === '' || this.nudgesMovedOn === dayText()) return;
-    this.nudgesMovedOn = dayText();
+  async postponeNudges(this: GlobalStore): Promise<void> {
+    if (this.user_id === '' || this.nudgesPostponedOn === dayText()) return;
+    this.nudgesPostponedOn = dayText();
     await this.checkInReminder();
   }
 
@@ -56,10 +58,10 @@ export class Nudges {
     await notifications.cancel(pending.filter(isNudge).map(({ id }) => id));
   }
 
-  /** Schedules the nudges again after the user has switched them on. */
+  /** Schedules the nudges to check in and to add reminders again, after the user has switched nudges on. */
   async bringNudgesBack(this: GlobalStore): Promise<void> {
-    this.nudgesMovedOn = '';
-    await this.moveNudges();
+    this.nudgesPostponedOn = '';
+    await this.postponeNudges();
   }
 
   /** Schedules the nudges for the daily check-in, and those for adding reminders if there are none. */
@@ -88,10 +90,12 @@ export class Nudges {
     return notifications.cancel(nudgeIdsOf('share'));
   }
 
+  /** Cancels the nudges to finish the first plan. */
   clearPlanNotifications(): Promise<void> {
     return notifications.cancel(nudgeIdsOf('finishPlan'));
   }
 
+  /** Cancels the nudges to add a caregiver. */
   cancelCaregiverNotifications(): Promise<void> {
     return notifications.cancel(nudgeIdsOf('caregiver'));
   }
@@ -102,7 +106,7 @@ export class Nudges {
     await this.addRefillReminders();
   }
 
-  /** Schedules the refill warnings. */
+  /** Schedules the refill warnings, and cancels those that no longer apply. */
   async addRefillReminders(this: GlobalStore): Promise<void> {
     await updateRefillNotifications();
     await this.getScheduledLocalNotifications();
@@ -118,7 +122,7 @@ export class Nudges {
     await this.addRefillReminders();
   }
 
-  /** Schedules the nudge to an export that the user hasn't opened. */
+  /** Schedules the nudge to an export that the user hasn't opened, even if nudges are off. */
   scheduleBackupNotification(): Promise<void> {
     return scheduleNudges('backup');
   }
@@ -128,7 +132,7 @@ export class Nudges {
   }
 
   /** Counts for the analytics that the user has opened a nudge. */
-  countNudge(this: GlobalStore, { screen, data }: Record<string, string>) {
+  trackOpenedNudge(this: GlobalStore, { screen, data }: Record<string, string>) {
     const target = countedTargets.find((name) => name === screen);
     if (target) this.countOpenedNudge(target);
     if (screen === 'shareApp') AnalyticsService.trackEventWithParams('notif_invite', { type: 'control' });

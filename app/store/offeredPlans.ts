@@ -45,7 +45,10 @@ const withAppSpinner =
     return work().finally(() => withSpinner && GlobalStore.setAppSpinner(false));
   };
 
-/** Copies a provider's plan into the user's plans, unless they have a copy. Asks for whom it is. */
+/**
+ * Copies a provider's plan for the user. Asks for whom it is, and whether the provider may see the
+ * user's journal. Resolves to "held" if there is a copy already.
+ */
 export async function copyReferredPlan(plan: ReferredPlan): Promise<CopyOutcome> {
   if (!plan.isAnother && copiesOf(plan.planId).length > 0) return 'held';
   if (!(await connectivity.current())) return 'offline';
@@ -56,6 +59,7 @@ export async function copyReferredPlan(plan: ReferredPlan): Promise<CopyOutcome>
   return outcome;
 }
 
+/** Asks the user's questions about a plan, and copies it if they agree to all. */
 async function copyOnceAllowed({ planId, provider, withSpinner }: ReferredPlan): Promise<CopyOutcome> {
   const whileSpinning = withAppSpinner(withSpinner);
   const offered = await whileSpinning(() => fetchOfferedPlan(planId, provider));
@@ -67,17 +71,18 @@ async function copyOnceAllowed({ planId, provider, withSpinner }: ReferredPlan):
 
 interface Offered {
   name: string;
-  hasDays?: boolean;
+  shouldAskStart?: boolean;
 }
 
 /**
- * Asks for whom a copy is, and for the facts that depend on it. Resolves to undefined if the user closes a
- * question.
+ * Asks for whom the copy is, and for the person's name if it is needed. If `shouldAskStart` is true,
+ * also asks whether the plan begins today or its medication is already being taken. Resolves to
+ * undefined if the user closes a question.
  */
-export async function askForCopyOptions({ name, hasDays }: Offered): Promise<CopyOptions | undefined> {
+export async function askForCopyOptions({ name, shouldAskStart }: Offered): Promise<CopyOptions | undefined> {
   const whom = await appHooks.askPlanPerson(name);
   const named = whom === undefined ? undefined : await withOwnName(name, whom);
-  if (!named || !hasDays) return named;
+  if (!named || !shouldAskStart) return named;
   const { plan_begins: title, plan_begins_hint, plan_begins_today: yes, plan_is_taken: no } = translations;
   return { ...named, isTaken: !(await appHooks.ask(plan_begins_hint, { title, yes, no })) };
 }
@@ -111,7 +116,7 @@ async function fetchOfferedPlan(
   if (page.outcome === 'offline' || page.outcome === 'expired') return { problem: page.outcome };
   if (page.outcome !== 'answered' || !page.data?.stack_meta) return { problem: 'failed' };
   if (!(await GlobalStore.performAutoLogin())) return { problem: 'offline' };
-  return { name: displayName(page.data.stack_meta[0]?.name), hasDays: page.data.has_days };
+  return { name: displayName(page.data.stack_meta[0]?.name), shouldAskStart: page.data.has_days };
 }
 
 /**
@@ -135,6 +140,7 @@ async function askForAccess(provider: string, linked: string | null): Promise<bo
   });
 }
 
+/** Shares the user's journal with the provider, and copies the plan. */
 async function linkAndCopy(
   planId: number | string,
   provider: string,
@@ -151,7 +157,8 @@ async function linkAndCopy(
 }
 
 /**
- * Copies a plan, and returns the id of the copy or the problem. The plan's author isn't told for whom it is.
+ * Copies a plan, and turns to the copy. Returns its id, or the problem. The plan's author isn't told for
+ * whom it is.
  */
 export async function copyPlan(
   planId: number | string,
@@ -186,6 +193,10 @@ export async function startOfferedPlan(offerId: number | string, withSpinner?: b
   return isStarted;
 }
 
+/**
+ * Starts a store plan, or turns to the copy that its person already has. Resolves to false if the start
+ * fails.
+ */
 async function startUnlessHeld(offer: StorePlan, options: CopyOptions): Promise<boolean> {
   // A copy for another person doesn't count: the user may have the plan themselves, and start it for their
   // child.
@@ -200,7 +211,7 @@ async function startUnlessHeld(offer: StorePlan, options: CopyOptions): Promise<
   return planId !== undefined;
 }
 
-/** Makes the new copy the default plan, and shows the success animation. */
+/** Turns to the copy, see `turnToNewPlan`, and shows the success animation. */
 async function activateCopy(planId: Id, { whom, name }: CopyOptions): Promise<void> {
   await GlobalStore.turnToNewPlan(planId, whom, name);
   GlobalStore.setLoadConfetti(true);

@@ -7,28 +7,31 @@ import { journal } from '@/services/data';
 import GlobalStore from './GlobalStore';
 
 /** Switches a tracker on when it is used, so that its entries are visible. */
-export function switchOn(kind: TrackerKind) {
+export function switchTrackerOn(kind: TrackerKind) {
   const { moduleSwitch, settingKey } = trackerOfKind(kind);
   if (!GlobalStore[moduleSwitch]) void GlobalStore.updateEnableModule(settingKey, true);
 }
 
-/** Switches a module on when its page is opened. */
-export function enableModule(screen: string) {
+/** Switches the module of a screen on, if it has one. Call it when the screen is opened. */
+export function switchModuleOn(screen: string) {
   const key = moduleOfScreen(screen);
   if (key && GlobalStore.hasRecords() && !GlobalStore[modules[key].field])
     void GlobalStore.updateEnableModule(key, true);
 }
 
-/** Opens a tracker outside the check-in. Returns false if there is no plan to log for. */
+/**
+ * Opens a tracker outside the check-in, and switches it on. Returns false if there is no plan to log
+ * for.
+ */
 export function openTracker(
   navigation: { navigate: Navigate },
   kind: TrackerKind,
-  opening: TrackerOptions = {},
+  options: TrackerOptions = {},
 ): boolean {
   const plans = journal.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)?.stacks ?? [];
-  const route = trackerRoute(kind, opening, { plans, defaultPlanId: GlobalStore.user_default_plan });
+  const route = trackerRoute(kind, options, { plans, defaultPlanId: GlobalStore.user_default_plan });
   if (!route) return false;
-  switchOn(kind);
+  switchTrackerOn(kind);
   navigation.navigate(route.name, route.params);
   return true;
 }

@@ -32,9 +32,9 @@ const aroundDay = 7;
 /** The days to fetch around a cycle's first day, to find its neighbours. */
 const aroundCycle = { before: minCycleLength, after: 60 };
 
-const widened = ({ from, to }: DateRange, before: number, after: number): DateRange => ({
-  from: addDays(from, -before),
-  to: addDays(to, after),
+const widened = ({ from, to }: DateRange, daysBefore: number, daysAfter: number): DateRange => ({
+  from: addDays(from, -daysBefore),
+  to: addDays(to, daysAfter),
 });
 
 /**
@@ -86,6 +86,7 @@ export class OthersReports implements ReportSource {
 
   // ---------------------------------------------------------------- units and cycles
 
+  /** Returns the units in which the other user reads their logs, as far as they are known. */
   unitsOf(): HistoryUnits {
     void this.logsVersion;
     const { metric_unit } = this.person ?? {};
@@ -111,10 +112,12 @@ export class OthersReports implements ReportSource {
 
   // ---------------------------------------------------------------- logs by day
 
+  /** Returns the part of the range whose logs aren't fetched yet. */
   missingOf(range: DateRange): DateRange | undefined {
     return findUncovered(this.completeDays, range);
   }
 
+  /** Returns today in the other user's time zone. */
   today(): string {
     // Read the minute, so that an open page changes to the new day at midnight.
     void this.minute;
@@ -132,6 +135,7 @@ export class OthersReports implements ReportSource {
     return timeAt(this.person?.time_zone, time) ?? timeText(time);
   }
 
+  /** Returns the other user's local time, or undefined if it isn't known, as on the day of a flight. */
   now(): string | undefined {
     const { time_zone, arrived_on } = this.person ?? {};
     return this.today() === arrived_on ? undefined : timeAt(time_zone);
@@ -165,6 +169,7 @@ export class OthersReports implements ReportSource {
     return this.fetchMissingLogs(widened(range, aroundCycle.before, aroundCycle.after));
   }
 
+  /** Fetches those logs of a range that aren't here yet. Resolves to false if that fails. */
   private async fetchMissingLogs({ from, to }: DateRange): Promise<boolean> {
     // In the other user's time zone, tomorrow may have begun.
     const last = addDays(GlobalStore.today, 1);
@@ -187,10 +192,14 @@ export class OthersReports implements ReportSource {
 
   // ---------------------------------------------------------------- requests
 
+  /** Fetches the plans and the reminders. Resolves to false if that fails. */
   private async fetchPlans(): Promise<boolean> {
     // Updates their record in the care team, with picture, units and last synchronization.
     void sync.refresh();
-    const [plans, reminders] = await Promise.all([this.read('careplans'), this.read('reminders')]);
+    const [plans, reminders] = await Promise.all([
+      this.fetchShared('careplans'),
+      this.fetchShared('reminders'),
+    ]);
     if (!Array.isArray(plans) || !reminders) return false;
     runInAction(() => {
       this.planRows = plans;
@@ -200,8 +209,9 @@ export class OthersReports implements ReportSource {
     return true;
   }
 
+  /** Fetches the logs of a range, and replaces the known ones. Resolves to false if that fails. */
   private async readLogs(range: DateRange): Promise<boolean> {
-    const days = await this.read('log_data', rangeParams(range));
+    const days = await this.fetchShared('log_data', rangeParams(range));
     if (!Array.isArray(days)) return false;
     runInAction(() => {
       this.logs.replace(groupByDay(days, range, this.logs.days()));
@@ -211,14 +221,19 @@ export class OthersReports implements ReportSource {
     return true;
   }
 
-  private async read(what: string, about?: object): Promise<any> {
-    const asked = await fetchSharedData(what, this.userId, { ...about });
-    if (asked.outcome === 'refused' && asked.status === 403) this.deleteData();
+  /**
+   * Requests shared data. Returns undefined if that fails. If the journal is no longer shared, deletes
+   * the data.
+   */
+  private async fetchShared(dataName: string, params?: object): Promise<any> {
+    const asked = await fetchSharedData(dataName, this.userId, { ...params });
+    if (asked.outcome === 'refused' && asked.status === 403) this.handleSharingEnded();
     return asked.outcome === 'answered' && !this.isRefused ? asked.data : undefined;
   }
 
   /**
-   * Updates the time and new data, and checks that the journal is still shared, which may end at any moment.
+   * Updates the time, fetches data that the other phone has sent since, and checks that the journal is
+   * still shared, which may end at any moment.
    */
   readonly confirm = coalesceRuns(async () => {
     runInAction(() => (this.minute = timeText().slice(0, 16)));
@@ -227,16 +242,20 @@ export class OthersReports implements ReportSource {
     else await this.refresh();
   });
 
+  /** Sends a small request. If the service refuses it, the data is deleted. */
   private async checkStillShared(): Promise<void> {
     const dayToCome = addDays(GlobalStore.today, 2);
-    await this.read('log_data', rangeParams({ from: dayToCome, to: dayToCome }));
+    await this.fetchShared('log_data', rangeParams({ from: dayToCome, to: dayToCome }));
   }
 
-  /** Deletes the data as soon as it is no longer shared. */
-  private deleteData() {
+  /**
+   * Deletes the data, and marks the journal as refused. Only call it after the service has refused a
+   * request: it doesn't check whether the journal is still shared.
+   */
+  private handleSharingEnded() {
     if (this.isRefused) return;
     this.isRefused = true;
-    this.forget();
+    this.clearData();
   }
 
   /** Allows requests again after a refusal, as the journal may be shared again. */
@@ -244,7 +263,7 @@ export class OthersReports implements ReportSource {
     this.isRefused = false;
   }
 
-  private forget() {
+  private clearData() {
     this.logs.clear();
     this.logsVersion++;
     const nothing = {
@@ -260,14 +279,17 @@ export class OthersReports implements ReportSource {
 
   // ---------------------------------------------------------------- open pages
 
-  /** Keeps the data while a page shows it. Returns a function to call when the page is closed. */
+  /**
+   * Keeps the data while a page shows it. Returns a function to call when the page is closed: with the
+   * last page, the data is deleted.
+   */
   hold(): () => void {
     this.openPages++;
     sources.set(String(this.userId), this);
     return () => {
       if (--this.openPages > 0) return;
       sources.delete(String(this.userId));
-      runInAction(() => this.forget());
+      runInAction(() => this.clearData());
     };
   }
 }
@@ -275,9 +297,9 @@ export class OthersReports implements ReportSource {
 const rangeParams = ({ from, to }: DateRange) => ({ start: 0, from_date: from, to_date: addDays(to, 1) });
 
 /** Returns the logs by day, with empty lists for days whose logs were deleted. */
-function groupByDay(days: LogDay[], range: DateRange, held: readonly string[]): Map<string, LogEntry[]> {
+function groupByDay(days: LogDay[], range: DateRange, knownDays: readonly string[]): Map<string, LogEntry[]> {
   const entriesByDay = new Map<string, LogEntry[]>(
-    held.filter((day) => isInRange(day, range)).map((day) => [day, []]),
+    knownDays.filter((day) => isInRange(day, range)).map((day) => [day, []]),
   );
   for (const entry of days.flatMap(({ entries }) => entries ?? [])) {
     const day = dayOf(entry.date_time);

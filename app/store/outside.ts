@@ -26,7 +26,10 @@ export class Outside {
     return fallbackWeather(latitude, longitude);
   }
 
-  /** Sends an error message to the developers, without the user's data. */
+  /**
+   * Sends a message to the developers, with the user's id and country. Does nothing if no address is
+   * configured.
+   */
   async sendDebugInfoToSlack(this: GlobalStore, message: string): Promise<void> {
     if (!outsideServices.debugWebhook) return;
     const country = this.country?.country ?? '';

@@ -16,7 +16,7 @@ export interface NewVersion {
 
 /**
  * Looks for a newer version in the app store. Resolves to null if there is none, and to undefined if the
- * store didn't answer.
+ * store didn't answer. `mayForce` allows to force the update of a very old app.
  */
 export async function checkForUpdate(mayForce = false): Promise<NewVersion | null | undefined> {
   const version = await storeVersion();
@@ -31,7 +31,7 @@ export const hasStore = (): boolean => appStore.page() !== '';
 
 export const openStore = (): Promise<boolean> => openAddress(appStore.page());
 
-/** Closes the question for a rating for good. */
+/** Closes the question for a rating for good. `startCount` is stored as the number of starts. */
 export function closeRatingQuestion(startCount: number): Promise<void> {
   GlobalStore.showRatingPopup = false;
   const answered: RatingState = { times: String(startCount), shown: 'true', rated: 'false' };

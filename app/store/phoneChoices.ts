@@ -33,29 +33,32 @@ export class PhoneChoices {
   /** True if the app is locked by a password. A sign-out resets it. */
   usePassword = false;
 
+  /** Stores whether the user wants reminders on this phone. */
   changeLocalNotificationFromApp(isAllowed: boolean): Promise<void> {
     this.isLocalNotificationAllowFromWeb = isAllowed;
     return writeStored('allowNotification', isAllowed);
   }
 
+  /** Stores whether reminders repeat until they are answered. */
   updatePersistReminder(isOn: boolean): Promise<void> {
     this.isPersistNotification = isOn;
     return writeStored('persistReminder', isOn);
   }
 
+  /** Stores whether the check-in fills in last night's sleep. */
   updateFillsInSleep(isOn: boolean): Promise<void> {
     this.fillsInSleep = isOn;
     return writeStored('fillsInSleep', isOn);
   }
 
   /**
-   * Changes the unit, and converts the weights and goals of all plans. If the user has never logged a weight,
-   * one that is being typed isn't converted, but gets the new unit.
+   * Changes the unit of weights, and converts the goals of all plans. Logged weights keep their unit. If
+   * the user has never logged a weight, the number that is being typed stays, and gets the new unit.
    */
   async updateMeasurementUnit(this: GlobalStore, unit: WeightUnit): Promise<void> {
     const [lastWeighed] = findDaysWithItem(logBook, 'measurement', vitalOf('weight').name);
     if (!lastWeighed) this.checkIn.changeWeightUnit(unit);
-    const isKept = this.keepUnit(unit);
+    const isKept = this.storeUnit(unit);
     const unnamed = this.unnamedWeightUnit!;
     const request = { path: settingsPath, data: { metric_unit: unit === 'kg' ? 2 : 1 } };
     if (this.user_id !== '')
@@ -63,13 +66,17 @@ export class PhoneChoices {
     await isKept;
   }
 
-  /** Takes over the unit that the user chose on another phone, which has already converted the weights. */
+  /** Takes over the unit that the user chose on another phone, which has already changed the plans. */
   followUnit(this: GlobalStore, { metric_unit }: UserSettingsRecord = {}): void {
     const unit = metric_unit && (Number(metric_unit) === 1 ? 'lbs' : 'kg');
-    if (unit && unit !== this.mesurementUnit) this.keepUnit(unit).catch(reportError);
+    if (unit && unit !== this.mesurementUnit) this.storeUnit(unit).catch(reportError);
   }
 
-  private keepUnit(unit: WeightUnit): Promise<void> {
+  /**
+   * Sets and stores the unit of weights. The first change also notes the former unit, see
+   * `unnamedWeightUnit`.
+   */
+  private storeUnit(unit: WeightUnit): Promise<void> {
     this.unnamedWeightUnit ??= this.mesurementUnit;
     this.mesurementUnit = unit;
     return storage.setMany({ measurementUnit: unit, unnamedWeightUnit: this.unnamedWeightUnit });

@@ -11,19 +11,24 @@ const citiesKey = 'cities_cache';
 /** The cities that aren't in the built-in list, and were found by a search. */
 export const foundCities = async (): Promise<readonly City[]> => (await readStored<City[]>(citiesKey)) ?? [];
 
-export const isCalled = ({ name, englishName }: City, wanted: string): boolean =>
+/** True if the city has this name, in English or in the app's language. */
+export const hasCityName = ({ name, englishName }: City, wanted: string): boolean =>
   [name, englishName].some((cityName) => cityName && searchText(cityName) === searchText(wanted).trim());
 
-/** Returns the coordinates of a city. Looks up an unknown one online, and stores it. */
+/**
+ * Returns the coordinates of a city, or undefined if it isn't found. Looks up an unknown one online, and
+ * stores it. `country` is its English name.
+ */
 export async function findCity(name: string, country?: string): Promise<Place | undefined> {
   const cities = [...cityList(), ...(await foundCities())];
   const known = cities.find(
-    (city) => isCalled(city, name) && (!country || sameName(city.englishCountry, country)),
+    (city) => hasCityName(city, name) && (!country || sameName(city.englishCountry, country)),
   );
   const { lat, lng } = known ?? (await findCityOnline(name)) ?? {};
   return lat === undefined || lng === undefined ? undefined : { latitude: lat, longitude: lng, city: name };
 }
 
+/** Looks up a city online, and adds it to `foundCities`. */
 async function findCityOnline(name: string): Promise<City | undefined> {
   const place = await findPlace(name);
   if (!place) return undefined;

@@ -45,14 +45,15 @@ export interface FormerPlan {
   isOwn?: boolean;
 }
 
-function isLoggedIn(planId: Id): boolean {
+/** True if anything was logged in the plan. */
+function hasPlanLogs(planId: Id): boolean {
   const { logs } = journal;
   const isOfPlan = ({ stack_id }: { stack_id?: unknown }) => sameId(stack_id, planId);
   return logs.filledDays().some((day) => logs.entriesOn(day).some(isOfPlan));
 }
 
 /** True if the plan has items that the user has chosen, or logs. */
-const holdsSomething = (planId: Id): boolean => hasChosenItems(journal, planId) || isLoggedIn(planId);
+const isPlanUsed = (planId: Id): boolean => hasChosenItems(journal, planId) || hasPlanLogs(planId);
 
 /** The user's care plans, and the default one for new logs. */
 export class Plans {
@@ -79,7 +80,7 @@ export class Plans {
    * The candidates for the default plan, the user's own first, so that nothing is logged for another person
    * by default.
    */
-  get plansToTurnTo(): PlanListEntry[] {
+  get defaultPlanChoices(): PlanListEntry[] {
     return [...this.ownPlans, ...this.responses.planlist];
   }
 
@@ -88,7 +89,7 @@ export class Plans {
     return this.responses.planlist.map((plan) => String(plan.key));
   }
 
-  /** Updates the choices that depend on the list of plans. */
+  /** Updates the default plan and the plan for health data after the list of plans has changed. */
   async updatePlanList(this: GlobalStore): Promise<void> {
     if (this.responses.planlist.length === 0) return;
     await this.keepHealthPlan();
@@ -125,7 +126,7 @@ export class Plans {
    */
   async chooseDefaultPlan(this: GlobalStore): Promise<void> {
     const wanted = this.user_default_plan ?? (await this.takeEarlyDefaultPlan());
-    const plan = findPlanOrFirst(this.plansToTurnTo, wanted);
+    const plan = findPlanOrFirst(this.defaultPlanChoices, wanted);
     if (!plan) return;
     if (String(plan.key) !== String(this.user_default_plan)) await this.setDefaultPlan(plan.key);
     await this.loadDefaultCarePlan(plan.key);
@@ -145,10 +146,12 @@ export class Plans {
     return isList ? findChoice(stored, 'plan_id', this.user_id) : Number(stored);
   }
 
+  /** Only stores which plan is the default one. `turnToPlan` also updates check-in and reminders. */
   async setDefaultPlan(this: GlobalStore, planId: number): Promise<void> {
     await this.updateEnableModule('user_default_plan', Number(planId));
   }
 
+  /** Makes a plan the default one, also for an empty check-in, and updates the reminders. */
   async turnToPlan(this: GlobalStore, planId: number): Promise<void> {
     await this.setDefaultPlan(planId);
     // An emptied check-in may still belong to the former plan: let it follow the current one again.
@@ -158,15 +161,15 @@ export class Plans {
   }
 
   /** Returns the record that offers the way back to a replaced plan, or null if that plan was empty. */
-  wayBackTo(this: GlobalStore, id: Id | null, replacedBy: Id): FormerPlan | null {
-    if (!id || sameId(id, replacedBy) || !holdsSomething(id)) return null;
+  createFormerPlan(this: GlobalStore, id: Id | null, replacedBy: Id): FormerPlan | null {
+    if (!id || sameId(id, replacedBy) || !isPlanUsed(id)) return null;
     return { id, replacedBy, isOwn: this.isOwnPlan(id) };
   }
 
   /**
-   * Makes a new plan the default one, and remembers the former one. A plan for another person only gets the
-   * next check-in, and doesn't become the default. `whom` and `name` change the person and the name of a
-   * copied plan.
+   * Makes a new plan the default one, and remembers the former one. Switches on its trackers, and
+   * converts it to the user's units. A plan for another person only gets the next check-in, unless there
+   * is no default plan. `whom` and `name` change the person and the name of a copied plan.
    */
   async turnToNewPlan(
     this: GlobalStore,
@@ -185,12 +188,12 @@ export class Plans {
     }
     const hasCurrent = this.existing_plans.includes(String(journal.currentId(this.user_default_plan)));
     const isBeside = hasCurrent && !this.isOwnPlan(planId);
-    if (!isBeside) await writeStored(formerPlanKey, this.wayBackTo(this.user_default_plan, planId));
-    this.showAllOf(planId);
+    if (!isBeside) await writeStored(formerPlanKey, this.createFormerPlan(this.user_default_plan, planId));
+    this.showTrackersOf(planId);
     // The plan's author may use other units. Leave the measurements of a plan that is already in use: the
     // user chose their units.
     const units = { weight: this.mesurementUnit, isCelsius: this.readsCelsius() };
-    const isInUse = isLoggedIn(planId);
+    const isInUse = hasPlanLogs(planId);
     await offlineWrite({
       patches: (tap) => {
         convertWeights(tap, units.weight, units.weight, planId);
@@ -202,31 +205,31 @@ export class Plans {
   }
 
   /**
-   * Switches on the trackers of a plan's items. Otherwise, their reminders would ring without a screen to
-   * answer them.
+   * Switches on the trackers and built-in measurements of a plan's items. Otherwise, their reminders
+   * would ring without a screen to answer them.
    */
-  showAllOf(this: GlobalStore, planId: Id) {
+  showTrackersOf(this: GlobalStore, planId: Id) {
     const off = findNeededSwitches(journal, planId).filter(({ field }) => !this[field]);
     if (off.length > 0)
       this.changeSettings(Object.fromEntries(off.map(({ settingKey }) => [settingKey, true])));
   }
 
   /**
-   * Remembers the former plan if another phone has started a new one. A newer plan has a higher id: returning
-   * to an older plan isn't a start.
+   * Remembers the former plan if another phone has started a new one, `planId`. A newer plan has a
+   * higher id: returning to an older plan isn't a start.
    */
   async followNewPlan(this: GlobalStore, planId: Id | null = null): Promise<void> {
     const before = journal.currentId(this.user_default_plan);
     if (!before || !planId || Number(planId) <= Number(before)) return;
-    const former = this.wayBackTo(Number(before), planId);
+    const former = this.createFormerPlan(Number(before), planId);
     if (former) await writeStored(formerPlanKey, former);
   }
 
   /**
-   * Replaces the default plan by the user's oldest own plan after it was given to another person. Keeps it if
-   * the user has no plan of their own.
+   * Call it when a plan was given to another person. If it is the default plan, the user's oldest own
+   * plan takes its place, if there is one.
    */
-  async giveAway(this: GlobalStore, planId: Id): Promise<void> {
+  async replaceGivenPlan(this: GlobalStore, planId: Id): Promise<void> {
     if (!sameId(journal.currentId(this.user_default_plan), planId)) return;
     const others = this.ownPlans.filter(({ key }) => !sameId(key, planId));
     // Newer plans have higher ids.
@@ -236,7 +239,7 @@ export class Plans {
     const known = await readStored<FormerPlan>(formerPlanKey);
     const isNew = known && sameId(journal.currentId(known.replacedBy), planId);
     const before = isNew ? journal.currentId(known.id) : planId;
-    await writeStored(formerPlanKey, this.wayBackTo(before, oldest.key));
+    await writeStored(formerPlanKey, this.createFormerPlan(before, oldest.key));
     await this.turnToPlan(oldest.key);
   }
 
@@ -245,7 +248,7 @@ export class Plans {
     await this.reloadReminders();
   }
 
-  /** Switches on the trackers of a new plan. */
+  /** Switches on trackers by their ids, as those that are suggested for a new plan. */
   dynamicTrackersActivation(this: GlobalStore, trackers: (number | string | { id: number | string })[]) {
     const named = trackers.map((tracker) =>
       trackerById(Number(typeof tracker === 'object' ? tracker.id : tracker)),
@@ -255,6 +258,7 @@ export class Plans {
     );
   }
 
+  /** Switches off all built-in measurements. */
   turnOffAllMeasurements(this: GlobalStore) {
     this.changeSettings(Object.fromEntries(vitals.map(({ settingKey }) => [settingKey, false])));
   }
@@ -266,6 +270,7 @@ export class Plans {
     await this.updatepharmaInfo();
   }
 
+  /** Loads the stored pharmacy. */
   async updatepharmaInfo(this: GlobalStore): Promise<void> {
     const stored = await readStored<Omit<SavedPharmacy, 'isSaved'> & { issaved: boolean }>('isPharmacySaved');
     if (!stored) return;

@@ -164,11 +164,15 @@ export class Reminders {
    */
   reloadReminders(this: GlobalStore, reminders?: RemindersPayload | null): Promise<void> {
     this.reloadFrom = reminders ?? null;
-    this.reload ??= Promise.resolve().then(() => this.takeReminders());
+    this.reload ??= Promise.resolve().then(() => this.recomputeReminders());
     return this.reload;
   }
 
-  takeReminders(this: GlobalStore) {
+  /**
+   * Recomputes the reminders at once. Call `reloadReminders` instead, which does this once for several
+   * calls.
+   */
+  recomputeReminders(this: GlobalStore) {
     const trace = startTrace('notification_schedule');
     const cached = this.reloadFrom ?? journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
     this.reload = null;
@@ -196,7 +200,10 @@ export class Reminders {
     this.calendarDate = date;
   }
 
-  /** Shows the week of a date, and selects the same weekday as before, or today if `isBackToToday`. */
+  /**
+   * Shows the week of a date, and selects the same weekday as before. If `isBackToToday` is true,
+   * ignores the date and selects today. Passes the selected day to `onDate`.
+   */
   changeWeekDates(date: Date, isBackToToday: boolean, onDate?: ((date: Date) => void) | null) {
     const week = weekOf(dayText(isBackToToday ? new Date() : date));
     const [, clock] = timeText(this.calendarDate).split(' ');
@@ -206,28 +213,29 @@ export class Reminders {
   }
 
   /**
-   * Stops the notifications of skipped and snoozed reminders, including the repeats of "Repeat until I
-   * answer". Forgets them after a day, but those of doses that aren't daily later, as these can be caught up
-   * for longer.
+   * Stops the notifications of skipped (`isSkipped`) or snoozed reminders, including the repeats of
+   * "Repeat until I answer". Forgets them after a day, but those of doses that aren't daily later, as
+   * these can be caught up for longer.
    */
-  leaveOutOfRings(reminders: readonly DayReminder[], isSkipped = false): Promise<void> {
+  stopRinging(reminders: readonly DayReminder[], isSkipped = false): Promise<void> {
     const [yesterday, longAgo] = [1, maxDaysAwayOfRareDose].map((days) => addDays(dayText(), -days));
     const added = isSkipped
       ? reminders.map((reminder) => ({ ...reminder, isSkipped: true as const }))
       : reminders;
-    const firstDay = (reminder: DayReminder) => (isDose(reminder) && !reminder.isDaily ? longAgo : yesterday);
+    const oldestKeptDay = (reminder: DayReminder) =>
+      isDose(reminder) && !reminder.isDaily ? longAgo : yesterday;
     this.leftOut = [...this.leftOut, ...added].filter(
-      (reminder) => dayOf(reminder.time) >= firstDay(reminder),
+      (reminder) => dayOf(reminder.time) >= oldestKeptDay(reminder),
     );
     return writeStored('leftOut', this.leftOut);
   }
 
-  /** Undoes `leaveOutOfRings`. */
+  /** Undoes `stopRinging`. */
   ringAgain(this: GlobalStore, reminders: readonly DayReminder[]): Promise<void> {
     const keys = reminders.map(reminderKey);
     this.leftOut = this.leftOut.filter(
       (reminder) =>
-        !this.standingReminders([reminder]).some((standing) => keys.includes(reminderKey(standing))),
+        !this.existingReminders([reminder]).some((standing) => keys.includes(reminderKey(standing))),
     );
     return writeStored('leftOut', this.leftOut);
   }
@@ -243,7 +251,10 @@ export class Reminders {
     return this.skipped.has(reminderKey(reminder));
   }
 
-  /** Returns other doses of the reminder's medication: logged ones, and those in an unsaved check-in. */
+  /**
+   * Returns other doses of the reminder's medication that the user should know of: logged ones, and
+   * those in an unsaved check-in. Undefined if there are none.
+   */
   otherDosesOf(this: GlobalStore, reminder: DayReminder): OtherDoses | undefined {
     return findOtherDoses(reminder, this.reminderBook, timeText(), this.unsavedDoses);
   }
@@ -252,7 +263,7 @@ export class Reminders {
    * True if "Mark all as taken" must leave out the reminder: it was added after its time, it was skipped, or
    * the same medication was just taken in another plan.
    */
-  isForItself(this: GlobalStore, reminder: DayReminder): boolean {
+  needsOwnTick(this: GlobalStore, reminder: DayReminder): boolean {
     if (wasAddedLate(reminder) || this.isSkipped(reminder)) return true;
     if (!isDose(reminder)) return false;
     const { besides = [], unsaved = [] } = this.otherDosesOf(reminder) ?? {};
@@ -270,7 +281,7 @@ export class Reminders {
   ): PlannedNotification[] {
     const { responseArray, taken } = this;
     const records = onlyHealthRecords(responseArray);
-    const leftOut = new Set(this.standingReminders(this.leftOut).map(reminderKey));
+    const leftOut = new Set(this.existingReminders(this.leftOut).map(reminderKey));
     const sectionsOn = (day: string, onlyRecords: boolean) => {
       const ringing = findRingingReminders(day, { reminders: onlyRecords ? records : responseArray, taken });
       return daySections(ringing.filter((reminder) => !leftOut.has(reminderKey(reminder))));
@@ -282,7 +293,10 @@ export class Reminders {
     });
   }
 
-  /** Updates the widgets, the watch and the app's badge with today's open reminders. */
+  /**
+   * Updates the widgets, the watch and the app's badge with today's open reminders. Does nothing on
+   * other systems than iOS.
+   */
   async calculateTodaysTotalReminders(this: GlobalStore): Promise<void> {
     if (deviceInfo.platform !== 'ios') return;
     // Let the screen render the new log first.
@@ -300,16 +314,18 @@ export class Reminders {
     await Promise.allSettled([notifications.setBadge(open), shown, watch.send(records.watchkey)]);
   }
 
+  /** Counts the user's symptoms, without archived ones. */
   calculateTotalSymptoms(this: GlobalStore) {
     const symptoms = CacheManager.getFromCache(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT);
     this.totalSymptoms = symptoms.filter((symptom) => Number(symptom.archive ?? 0) !== 1).length;
   }
 
+  /** Takes over the reminders as the service sent them, and counts their times. */
   updateRemindersData(reminders: RemindersPayload | never[]) {
     this.remindersData = reminders;
     const isThere = !Array.isArray(reminders);
     this.remindersCount = isThere ? countReminders(reminders) : 0;
-    // Whoever signs out still has theirs.
+    // A sign-out empties the list, but not the user's reminders.
     if (isThere) AnalyticsService.setUserProperties('user_trem', this.remindersCount);
   }
 

@@ -14,13 +14,14 @@ export function filteredKinds(): HistoryKind[] {
   return historyKindNames.filter((kind) => names.includes(filterOf(kind)));
 }
 
-export function filterKinds(kinds: readonly HistoryKind[]): void {
+/** Filters the reports to these kinds. An empty list shows all. */
+export function setFilteredKinds(kinds: readonly HistoryKind[]): void {
   GlobalStore.clearFiltersReportArray();
   for (const name of kinds.map(filterOf)) GlobalStore.updateFiltersReportArray({ id: name, name });
 }
 
 /** Filters the reports to one tracker, or to one of its items. */
 export function filterReports(tracker: TrackerKind, itemName = ''): void {
-  filterKinds(historyKindNames.filter((kind) => historyKinds[kind].tracker === tracker));
+  setFilteredKinds(historyKindNames.filter((kind) => historyKinds[kind].tracker === tracker));
   GlobalStore.setFilterValue(displayName(itemName));
 }

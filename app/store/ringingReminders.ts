@@ -11,6 +11,7 @@ const ringing = computed(() => byPlan.get().filter(({ isOn }) => isOn));
 /** True if there are reminders, but all plans have them switched off. */
 export const areAllRemindersOff = (): boolean => byPlan.get().length > 0 && ringing.get().length === 0;
 
+/** Returns the number of reminder times in plans whose reminders are on. */
 export const countActiveReminders = (): number => countTimes(ringing.get());
 
 /** True if a plan whose reminders are on has a reminder of this kind. */

@@ -71,6 +71,7 @@ export class ScreenFlags extends withFlags(setters) {
     this.spinner = false;
   }
 
+  /** Sets and stores whether the user has saved a check-in. */
   updateLogEntryCreated(isCreated: boolean): Promise<void> {
     this.logEntryCreated = isCreated;
     return isCreated ? writeStored('logEntryCreated', true) : storage.remove(['logEntryCreated']);
@@ -84,6 +85,7 @@ export class ScreenFlags extends withFlags(setters) {
     this.filterValue = value;
   }
 
+  /** Adds a filter to those of the reports. */
   updateFiltersReportArray(filter: ReportFilter) {
     this.filtersReportArray = [...this.filtersReportArray, filter];
   }

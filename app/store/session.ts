@@ -47,6 +47,7 @@ export class Session {
     this.lastWizard = step;
   }
 
+  /** Stores who has shared the opened link, and on which screen. */
   set_referal_id_source(id: number | string, source: string) {
     this.referral_id = id;
     this.referral_source = source;

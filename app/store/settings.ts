@@ -76,7 +76,10 @@ export class Settings extends TableFields {
     return this.mesurementUnit === 'kg' || this.country?.country === 'CA';
   }
 
-  /** Takes over a whole settings record. */
+  /**
+   * Applies a whole settings record to the store, including language and colours. Settings that it lacks
+   * get their defaults.
+   */
   updateUserSettings(this: GlobalStore, record: UserSettingsRecord | null | undefined) {
     if (!record) return;
     const fields = { ...readSettings({ ...usualHere(), ...record }), ...defaultModules(record, journal) };
@@ -98,7 +101,7 @@ export class Settings extends TableFields {
     this.changeSettings({ [key]: value });
   }
 
-  /** Changes several settings with one request. */
+  /** Changes several settings in the store, in the cached record and at the service, with one request. */
   changeSettings(this: GlobalStore, changes: Partial<Record<SettingKey, unknown>>) {
     for (const [key, value] of Object.entries(changes)) {
       if (key === 'arrangeOrder') this.trackerOrder = applyTrackerOrder(defaultTrackerOrder, value);
@@ -115,6 +118,7 @@ export class Settings extends TableFields {
     this.setRefreshTab(true);
   }
 
+  /** Chooses a random quote, of the kind that the user wants. */
   drawQuote(this: GlobalStore) {
     void this.updateQuotesIndex(randomQuoteIndex(this.quote_type));
   }
@@ -128,7 +132,10 @@ export class Settings extends TableFields {
     dayjs.locale(languageOf(translations.getLanguage()).dateLocale);
   }
 
-  /** Moves the Fitbit token from the settings record, where early versions stored it, to secure storage. */
+  /**
+   * Moves the Fitbit token from the settings record, where early versions stored it, to secure storage.
+   * Also ends the sign-in at Fitbit if another phone has switched Fitbit off.
+   */
   takeFitbitToken(this: GlobalStore, { fitbit_token, fitbit_user_id, fitbit_scopes }: UserSettingsRecord) {
     // Fitbit was switched off on another phone.
     if (!this.isFitbitActive && this.fitbit_token) void fitbitLogin.end();

@@ -79,6 +79,7 @@ export class Shortcuts {
     );
   }
 
+  /** Stores whether a screen offers its shortcut. Ignores screens without one. */
   changeSiriButtonStatus(screen: string, isOffered: boolean) {
     const flags = withButtonOffered(this.isSiriButtonEnable, screen, isOffered);
     if (!flags) return;
@@ -86,6 +87,7 @@ export class Shortcuts {
     ignoreErrors(writeStored(offeredKey, flags));
   }
 
+  /** Stores whether a screen keeps offering its shortcut. False if the user has dismissed the offer. */
   isSiriButtonKeepShowingFunction(screen: string, isOpen: boolean) {
     const flags = withButtonOpen(this.isSiriButtonKeepShowing, screen, isOpen);
     if (!flags) return;
@@ -93,6 +95,7 @@ export class Shortcuts {
     ignoreErrors(writeStored(openKey, flags));
   }
 
+  /** Restores which screens offer their shortcut, unless shortcuts are switched off. */
   async restoreShortcutButtons(this: GlobalStore): Promise<void> {
     const offered = await readStored<ButtonFlags>(offeredKey);
     const open = await readStored<ButtonFlags>(openKey);

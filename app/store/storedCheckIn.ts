@@ -19,7 +19,10 @@ function createStoredText(checkIn: CheckIn): string | null {
   return left ? JSON.stringify(left, asOfNow) : null;
 }
 
-/** Stores the draft. Not `async`, so that the write is queued before the call returns. */
+/**
+ * Stores the draft. Reports a failure, and doesn't reject. Not `async`, so that the write is queued
+ * before the call returns.
+ */
 export function storeCheckIn(checkIn: CheckIn): Promise<void> {
   const { value, rows } = extractPhotos(checkIn);
   return journal.store({ ...rows, [storedKey]: createStoredText(value) }).catch(reportError);

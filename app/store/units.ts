@@ -38,7 +38,7 @@ export function ownUnit(): (listed: Measurement) => string {
   return (listed) => units.byName?.get(nameKey(listed.name)) ?? usualUnit(listed, habits);
 }
 
-/** Changes the unit of a plan's measurement, and converts its goal. Logged values keep their unit. */
+/** Changes the unit of a measurement in its plan, and converts its goal. Logged values keep their unit. */
 export function changeMeasurementUnit(unit: string, item: ItemRow): Promise<ItemRow> {
   const { id, unit: former, goal_value: goal } = item;
   const goalValue = Number(

@@ -30,8 +30,12 @@ export function mix(...parts) {
   return all;
 }
 
-/** A random number from 0 to 1. The order is always the same, so that sounds change only with their code. */
+/** The state of `random`. */
 let seed = 1;
+/**
+ * Returns a random number from 0 to 1. The order is always the same, so that sounds change only with
+ * their code.
+ */
 export function random() {
   seed = (seed * 48271) % 2147483647;
   return seed / 2147483647;
@@ -102,7 +106,7 @@ export const chirp = (from, to, seconds) => {
   });
 };
 
-/** Runs a program and returns its output. */
+/** Runs a program and returns its output. Throws if the program fails. */
 export function runTool(command, args, input) {
   const { status, stdout, stderr, error } = spawnSync(command, args, { input, maxBuffer: 1e9 });
   if (status !== 0) throw new Error(`${command}: ${error?.message ?? stderr}`);

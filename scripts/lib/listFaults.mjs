@@ -72,6 +72,10 @@ const allowedKeys = {
   formerNames: () => splitPairs(loadFile('gr', 'lists/index').names).map(([name]) => name),
 };
 
+/**
+ * Lists the faults in one of a language's lists: rows in another form, unknown keys, and double ones.
+ * `findMissingRows` has those that are missing.
+ */
 function findRowFaults(code, list) {
   const [rows, [, example]] = [code, 'gr'].map((language) => splitRows(loadFile(language, `lists/${list}`)));
   const englishKeys = (requiredKeys[list] ?? allowedKeys[list])?.();
@@ -134,6 +138,7 @@ function findMisleadingNames(code) {
     );
 }
 
+/** Lists the faults of a language's lists. Missing rows don't count: `findMissingRows` has them. */
 export const findListFaults = (code) => [
   ...listTranslatedLists(code).flatMap((list) => findRowFaults(code, list)),
   ...findSharedNames(code),

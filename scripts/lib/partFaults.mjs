@@ -18,6 +18,7 @@ function findDifferences(english, translation, path) {
   ];
 }
 
+/** Checks that the exercises have the same texts as in English. */
 function findExerciseFaults(code) {
   const translation = loadFile(code, 'exercises');
   return translation
@@ -135,6 +136,7 @@ const findPermissionFaults = (code) =>
     .filter(([, text]) => text.includes('"'))
     .map(([key]) => `permissions: ${key} has a straight quotation mark`);
 
+/** Lists the faults of a language's longer texts. Skips files that the language lacks. */
 export const findPartFaults = (code) => [
   ...listFiles('assessments')
     .filter((file) => file !== 'assessments/index')

@@ -8,6 +8,7 @@ const sharedWords = [
 ];
 
 export const listPlaceholders = (text) => [...new Set(text.match(/\{\w+\}/g))].sort().join(' ');
+/** Tells at which ends a text has blanks, for comparing it with another one. */
 const findEdgeSpaces = (text) => [text !== text.trimStart(), text !== text.trimEnd()].join();
 const countForms = (text) => text.split(' | ').length;
 const removePlaceholders = (text) => text.replace(/\{\w+\}/g, ' ');
@@ -36,8 +37,10 @@ function lacksCount(code, text) {
 /** True if the text consists of known words that may stay English. */
 const hasOnlyWords = (text, knownWords) =>
   (splitWords(text) ?? []).every((word) => knownWords.has(word.toLowerCase()));
+/** Collects the words of these texts in lower case. Single letters don't count. */
 const collectWords = (texts) => new Set(texts.flatMap((text) => splitWords(text.toLowerCase()) ?? []));
 
+/** Returns the first fault of a text, or undefined if it has none. */
 function findFault(code, key, text, english, knownWords) {
   if (!text) return 'empty';
   if (code !== 'en' && text === english && !hasOnlyWords(text, knownWords)) return 'still English';
@@ -55,6 +58,7 @@ const quote = (text) => `“${text}”`;
 
 const listTextFiles = () => listFiles('texts').filter((file) => file !== 'texts/index');
 
+/** Lists the faults of a language's short texts. Missing texts don't count: `findMissingTexts` has them. */
 export function findTextFaults(code) {
   const knownWords = collectWords([...sharedWords, ...(loadFile(code, 'words')?.sameAsEnglish ?? [])]);
   const fileByKey = new Map();

@@ -49,7 +49,7 @@ export class AlternatingDoses implements ExpectedDoses<AlternatingAction> {
     return doses[(day - from) % doses.length];
   }
 
-  dosesOn(day: number): string {
+  expectedDosesOn(day: number): string {
     return this.pastDays.get(day) ?? `8:00 ${this.doseOn(day).amount}`;
   }
 
@@ -70,13 +70,13 @@ export class AlternatingDoses implements ExpectedDoses<AlternatingAction> {
     this.periods.splice(index < 0 ? this.periods.length : index, 0, period);
   }
 
-  async perform(
+  async performAndNote(
     { kind, daysAhead, days, isInList }: AlternatingAction,
     today: number,
   ): Promise<string | undefined> {
     const { onPage, inList } = this.person;
     const day = today + daysAhead;
-    for (let past = 5; past < today; past++) this.pastDays.set(past, this.dosesOn(past));
+    for (let past = 5; past < today; past++) this.pastDays.set(past, this.expectedDosesOn(past));
     if (kind === 'waits') {
       await this.person.skipTo(day);
       return `waits until Jan ${day}`;

@@ -11,6 +11,7 @@ import type { ExpectedDoses } from './expectedDoses';
 
 /** A person who also marks doses as taken. */
 export class BedtimePerson extends Person {
+  /** Sets the clock to this time, and ticks the dose. */
   async takeDose(day: number, clock: string) {
     jest.setSystemTime(new Date(`${jan(day)}T${clock}:00`));
     await tickDose({ journal }, this.savedItem);
@@ -65,19 +66,22 @@ export class BedtimeDose implements ExpectedDoses<BedtimeAction> {
 
   constructor(readonly person: BedtimePerson) {}
 
-  dosesOn(day: number): string {
+  expectedDosesOn(day: number): string {
     const { clock, laterAmount, isTaken } = this.nights[day];
     return `${clock} ${laterAmount}${isTaken ? ' ✓' : ''}`;
   }
 
-  /** The evenings from a day on that have the same amount, until the next planned change. */
+  /** Returns the evenings from a day on that have the same amount, until the next planned change. */
   private nightsWithSameDose(from: number) {
     const nights = this.nights.slice(from);
     const next = nights.findIndex(({ laterAmount }) => laterAmount !== nights[0].laterAmount);
     return next < 0 ? nights : nights.slice(0, next);
   }
 
-  async perform({ kind, takenAt, clock, days }: BedtimeAction, today: number): Promise<string | undefined> {
+  async performAndNote(
+    { kind, takenAt, clock, days }: BedtimeAction,
+    today: number,
+  ): Promise<string | undefined> {
     const { person, nights } = this;
     if (kind === 'forgets the dose') {
       await person.skipTo(today + 1);

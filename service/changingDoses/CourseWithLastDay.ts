@@ -62,7 +62,7 @@ export class CourseWithLastDay implements ExpectedDoses<CourseAction> {
     return Math.min(until, this.lastDay ?? 99);
   }
 
-  dosesOn(day: number): string {
+  expectedDosesOn(day: number): string {
     const pastDoses = this.pastDays.get(day);
     if (pastDoses) return pastDoses;
     const dueDoses = this.doses.filter((dose) => this.firstDayOf(dose) <= day && day <= this.lastDayOf(dose));
@@ -84,21 +84,22 @@ export class CourseWithLastDay implements ExpectedDoses<CourseAction> {
     };
   }
 
-  async perform(action: CourseAction, today: number): Promise<string | undefined> {
+  async performAndNote(action: CourseAction, today: number): Promise<string | undefined> {
     const { kind, daysAhead } = action;
     const day = today + daysAhead;
-    for (let past = 5; past < today; past++) this.pastDays.set(past, this.dosesOn(past));
+    for (let past = 5; past < today; past++) this.pastDays.set(past, this.expectedDosesOn(past));
     if (kind === 'waits') {
       await this.person.skipTo(day);
       return `waits until Jan ${day}`;
     }
-    if (kind === 'sets the last day') return this.setLastDay(day, today);
-    if (kind === 'clears the last day') return this.setLastDay(undefined, today);
-    if (kind === 'sets the first day') return this.setFirstDay(day, today);
+    if (kind === 'sets the last day') return this.changeLastDay(day, today);
+    if (kind === 'clears the last day') return this.changeLastDay(undefined, today);
+    if (kind === 'sets the first day') return this.changeFirstDay(day, today);
     return this.changeOneDose(action, today);
   }
 
-  private setLastDay(day: number | undefined, today: number): string | undefined {
+  /** Sets the medication's last day, or removes it for undefined. */
+  private changeLastDay(day: number | undefined, today: number): string | undefined {
     const { onPage } = this.person;
     for (const dose of this.doses) if (this.lastDayOf(dose) < today) dose.changedOn = today;
     if (!day) {
@@ -117,13 +118,13 @@ export class CourseWithLastDay implements ExpectedDoses<CourseAction> {
     return `until Jan ${day}`;
   }
 
-  private async setFirstDay(day: number, today: number): Promise<string | undefined> {
+  /** Sets the medication's first day. Doses that begin with the course get it, too. */
+  private async changeFirstDay(day: number, today: number): Promise<string | undefined> {
     const { onPage } = this.person;
     if (day === today || day > (this.lastDay ?? 99)) return undefined;
     if (this.doses.some(({ changedOn = 0 }) => changedOn >= today - 1)) return undefined;
     onPage.setFirstDay(day);
     await onPage.save();
-    // Doses that begin with the course get the new first day.
     for (const dose of this.doses) if (this.firstDayOf(dose) === this.firstDay) dose.from = 0;
     this.firstDay = day;
     this.postponedOn = today;

@@ -80,6 +80,7 @@ export class OneDailyDose implements ExpectedDoses<DailyDoseAction> {
     for (let day = from; day <= until; day++) this.usualAmounts.set(day, amount);
   }
 
+  /** Finds the temporary dose that was added last, of those that are taken on this day. */
   private findTemporaryDose(day: number): TemporaryDose | undefined {
     return this.temporaryDoses.findLast(({ from, until }) => from <= day && day <= until);
   }
@@ -88,7 +89,7 @@ export class OneDailyDose implements ExpectedDoses<DailyDoseAction> {
     return this.findTemporaryDose(day)?.amount ?? this.usualAmounts.get(day)!;
   }
 
-  dosesOn(day: number): string {
+  expectedDosesOn(day: number): string {
     const amount = this.amountOn(day);
     return amount === noDose ? 'nothing' : `${this.clock.replace(/^0/, '')} ${amount}`;
   }
@@ -111,6 +112,10 @@ export class OneDailyDose implements ExpectedDoses<DailyDoseAction> {
     if (isPart) temporaryDose.until = from - 1;
   }
 
+  /**
+   * Removes a temporary dose, or ends it yesterday if it has begun before today. A dose from which it
+   * was split gets its days back.
+   */
   private removeTemporaryDose(temporaryDose: TemporaryDose, today: number) {
     if (temporaryDose.from > today && temporaryDose.previous)
       temporaryDose.previous.until = temporaryDose.until;
@@ -118,7 +123,7 @@ export class OneDailyDose implements ExpectedDoses<DailyDoseAction> {
     else this.temporaryDoses = this.temporaryDoses.filter((dose) => dose !== temporaryDose);
   }
 
-  async perform(action: DailyDoseAction, today: number): Promise<string | undefined> {
+  async performAndNote(action: DailyDoseAction, today: number): Promise<string | undefined> {
     const { kind, daysAhead, days, isInList } = action;
     const { person, clock } = this;
     const { onPage, inList } = person;
@@ -128,7 +133,7 @@ export class OneDailyDose implements ExpectedDoses<DailyDoseAction> {
       return `waits until Jan ${day}`;
     }
     if (kind === 'sets the medication dose' || kind === 'changes the dose in a check-in')
-      return this.changeCurrentDose(kind, today);
+      return this.changeTodaysDose(kind, today);
 
     if (isInList) await onPage.save();
     if (this.amountOn(day) === noDose) return undefined;
@@ -149,6 +154,10 @@ export class OneDailyDose implements ExpectedDoses<DailyDoseAction> {
     return this.addOrChange(dose, action, today);
   }
 
+  /**
+   * Postpones a dose. Until then, the amount before it is taken. If there was none or the same, the
+   * medication pauses.
+   */
   private async postpone(dose: DueDose, days: number, today: number): Promise<string | undefined> {
     const { first, last, amount, previousAmount, temporaryDose } = dose;
     const { usualAmounts } = this;
@@ -175,6 +184,7 @@ export class OneDailyDose implements ExpectedDoses<DailyDoseAction> {
     return `postpones ${amount} to Jan ${from}`;
   }
 
+  /** Extends a dose that has a last day. The steps after it are moved and keep their length. */
   private async extend(
     { last, amount, temporaryDose, change }: DueDose,
     days: number,
@@ -190,6 +200,7 @@ export class OneDailyDose implements ExpectedDoses<DailyDoseAction> {
     return `takes ${amount} until Jan ${until}`;
   }
 
+  /** Deletes a temporary dose, or a planned one that hasn't begun. Skips all others. */
   private async deleteDose(dose: DueDose, today: number): Promise<string | undefined> {
     const { first, last, amount, previousAmount, temporaryDose } = dose;
     if (first <= today && !temporaryDose) return undefined;
@@ -199,7 +210,10 @@ export class OneDailyDose implements ExpectedDoses<DailyDoseAction> {
     return `deletes ${amount} from Jan ${first}`;
   }
 
-  /** Adds a dose that replaces the due one, or changes the amount of the due one, some for a few days. */
+  /**
+   * Adds a dose that replaces the due one, or changes the amount of the due one: for good, or for some
+   * days.
+   */
   private async addOrChange(
     dose: DueDose,
     { kind, daysAhead, days }: DailyDoseAction,
@@ -242,7 +256,7 @@ export class OneDailyDose implements ExpectedDoses<DailyDoseAction> {
   }
 
   /** Changes the amount that is taken today, at all times at which it is planned. */
-  private async changeCurrentDose(kind: DailyDoseAction['kind'], today: number): Promise<string | undefined> {
+  private async changeTodaysDose(kind: DailyDoseAction['kind'], today: number): Promise<string | undefined> {
     const { person, usualAmounts } = this;
     const [currentAmount, temporaryDose] = [this.amountOn(today), this.findTemporaryDose(today)];
     if (currentAmount === noDose) return undefined;

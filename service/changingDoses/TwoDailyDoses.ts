@@ -16,16 +16,19 @@ export class TwoDailyDoses implements ExpectedDoses<DailyDoseAction & { isOfEven
     this.evening = new OneDailyDose(person, '20:00', 50);
   }
 
-  dosesOn(day: number): string {
-    const doses = [this.morning, this.evening].map((doses) => doses.dosesOn(day));
+  expectedDosesOn(day: number): string {
+    const doses = [this.morning, this.evening].map((doses) => doses.expectedDosesOn(day));
     return doses.filter((dose) => dose !== 'nothing').join(' + ') || 'nothing';
   }
 
-  async perform(
+  async performAndNote(
     action: DailyDoseAction & { isOfEvening: boolean },
     today: number,
   ): Promise<string | undefined> {
-    const description = await (action.isOfEvening ? this.evening : this.morning).perform(action, today);
+    const description = await (action.isOfEvening ? this.evening : this.morning).performAndNote(
+      action,
+      today,
+    );
     return description && `${action.isOfEvening ? 'evening' : 'morning'}: ${description}`;
   }
 }

@@ -52,23 +52,28 @@ export class WeekdayDoses implements ExpectedDoses<WeekdayAction> {
     private readonly rules: DoseRule[],
   ) {}
 
+  /** Finds the rule that decides the dose of a day: the last temporary one, or else the last one. */
   private findRule(day: number): DoseRule | undefined {
     const matching = this.rules.filter((rule) => isRuleFor(rule, day));
     return matching.findLast(({ isForDates }) => isForDates) ?? matching.at(-1);
   }
 
-  dosesOn(day: number): string {
+  expectedDosesOn(day: number): string {
     const rule = this.findRule(day);
     return rule ? `${clock} ${rule.amount}` : 'nothing';
   }
 
+  /**
+   * Ends a rule on the day before `from`. The `replacement` takes its place in the list, and is resumed
+   * in place of it.
+   */
   private endRule(rule: DoseRule, from: number, replacement?: DoseRule) {
     for (const otherRule of this.rules) if (otherRule.previous === rule) otherRule.previous = replacement;
     if (replacement) this.rules.splice(this.rules.indexOf(rule) + 1, 0, replacement);
     rule.until = from - 1;
   }
 
-  async perform(action: WeekdayAction, today: number): Promise<string | undefined> {
+  async performAndNote(action: WeekdayAction, today: number): Promise<string | undefined> {
     const { kind, daysAhead, isInList } = action;
     const { onPage } = this.person;
     const day = today + daysAhead;
@@ -78,14 +83,15 @@ export class WeekdayDoses implements ExpectedDoses<WeekdayAction> {
     }
     if (isInList) await onPage.save();
     const description = kind.startsWith('adds')
-      ? this.add(action, day)
-      : await this.change(action, day, today);
+      ? this.addDose(action, day)
+      : await this.changeDose(action, day, today);
     // Save each change. Otherwise, a further change on the page would correct it instead of following it.
     if (description && kind !== 'deletes the dose') await onPage.save();
     return description;
   }
 
-  private add({ kind, weekdays }: WeekdayAction, from: number): string | undefined {
+  /** Adds a dose on some weekdays or for some days. Returns undefined if it was skipped. */
+  private addDose({ kind, weekdays }: WeekdayAction, from: number): string | undefined {
     const { person, rules } = this;
     const amount = (this.amount += 1);
     if (kind === 'adds a dose for some days') {
@@ -104,7 +110,8 @@ export class WeekdayDoses implements ExpectedDoses<WeekdayAction> {
     return `adds ${amount} on ${weekdays.join()} from Jan ${from}`;
   }
 
-  private async change({ kind, weekdays, isInList }: WeekdayAction, day: number, today: number) {
+  /** Changes, moves or deletes the dose that is taken on `day`. Returns undefined if it was skipped. */
+  private async changeDose({ kind, weekdays, isInList }: WeekdayAction, day: number, today: number) {
     const { person, rules } = this;
     const place = isInList ? person.inList : person.onPage;
     const rule = this.findRule(day);

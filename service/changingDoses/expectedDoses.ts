@@ -1,4 +1,4 @@
-import { dayOfJanuary, type Person } from './person';
+import { dayNumberOf, type Person } from './person';
 
 /**
  * A simple list of the doses that a person means to take, kept without the app's code. Each class that
@@ -7,12 +7,12 @@ import { dayOfJanuary, type Person } from './person';
 export interface ExpectedDoses<Action> {
   readonly person: Person;
   /** The expected doses of a day, as `Person.dosesOn` writes them: "8:00 20", or "nothing". */
-  dosesOn(day: number): string;
+  expectedDosesOn(day: number): string;
   /**
-   * Performs an action in the app and notes it in the list. Returns a description of it, or undefined if
-   * the action was impossible or ambiguous and was skipped.
+   * Performs an action in the app, and notes in the list what it should change. Returns a description of
+   * it, or undefined if the action was impossible or ambiguous and was skipped.
    */
-  perform(action: Action, today: number): Promise<string | undefined>;
+  performAndNote(action: Action, today: number): Promise<string | undefined>;
 }
 
 /** A day of January, as all days here: 60 is March 1. */
@@ -33,18 +33,19 @@ export async function playActions<Action>(
     history.push(`Jan ${today}: ${description}${person.isOnPage ? '' : ', and saves'}`);
     if (person.isOnPage) return;
     for (let day = 5; day < lastComparedDay; day++)
-      if (person.dosesOn(day) !== expected.dosesOn(day))
+      if (person.dosesOn(day) !== expected.expectedDosesOn(day))
         throw new Error(
-          [...history, `On Jan ${day}: ${person.dosesOn(day)}, in place of ${expected.dosesOn(day)}`].join(
-            '\n',
-          ),
+          [
+            ...history,
+            `On Jan ${day}: ${person.dosesOn(day)}, in place of ${expected.expectedDosesOn(day)}`,
+          ].join('\n'),
         );
   };
   for (const action of actions) {
-    const today = dayOfJanuary();
-    logAndCompare(await expected.perform(action, today), today);
+    const today = dayNumberOf();
+    logAndCompare(await expected.performAndNote(action, today), today);
   }
-  const today = dayOfJanuary();
+  const today = dayNumberOf();
   await person.skipTo(today + 1);
   logAndCompare('waits until the next day', today);
 }

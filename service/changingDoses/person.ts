@@ -59,8 +59,11 @@ export function fakeDateInTests(): void {
 
 /** The date of a day, counted from January 1, 2026: 33 is February 2. */
 export const jan = (day: number): string => addDays('2026-01-01', day - 1);
-/** The opposite of `jan`. */
-export const dayOfJanuary = (day = dayText()): number =>
+/**
+ * Counts a day from January 1, 2026: 33 for February 2. The opposite of `jan`; without an argument, for
+ * the phone's current day.
+ */
+export const dayNumberOf = (day = dayText()): number =>
   Array.from({ length: 99 }, (_, count) => count).find((count) => jan(count) === day)!;
 
 const janOrNull = (day: number | null): string | null => (day === null ? null : jan(day));
@@ -89,10 +92,14 @@ export interface ScheduleInput {
   daily?: boolean;
 }
 
-const choiceNameOf = ({ replaces, yieldsTo }: ReplacementChoice) =>
+/**
+ * Names a choice as the tests do: the new dose is taken "instead" of others, "as well", or only "on the
+ * other days".
+ */
+const nameChoice = ({ replaces, yieldsTo }: ReplacementChoice) =>
   yieldsTo ? 'on the other days' : replaces.length > 0 ? 'instead' : 'as well';
 
-type ChoiceName = ReturnType<typeof choiceNameOf>;
+type ChoiceName = ReturnType<typeof nameChoice>;
 
 /** The new dose that a question is about, and its medication. */
 export interface RequestedDose {
@@ -113,7 +120,7 @@ export interface QuestionAnswers {
 }
 
 const findChoice = (answers: readonly ReplacementChoice[], name: ChoiceName) =>
-  answers.find((choice) => choiceNameOf(choice) === name);
+  answers.find((choice) => nameChoice(choice) === name);
 
 /**
  * Selects a reminder by its text in lists ("8:00 20"; the first of several), or by a day and an hour on
@@ -141,6 +148,7 @@ async function loadEmptyPlan() {
   });
 }
 
+/** Describes a reminder time by its hour and its dose: "8:00 20". */
 const describeTime = (time: ReminderTime, item: ItemRow): string =>
   `${clockOf(time)!.slice(0, 5).replace(/^0/, '')} ${doseOfTime(time, item).dose}`;
 
@@ -209,6 +217,7 @@ export class Person {
     return this.openPage !== undefined;
   }
 
+  /** Finds a reminder time in a list. Throws if none matches. */
   private findTime(selector: ReminderSelector, times: readonly ReminderTime[], item: ItemRow): ReminderTime {
     const isMatch = (time: ReminderTime) =>
       typeof selector === 'object'
@@ -225,7 +234,7 @@ export class Person {
     const item = this.openPage?.item ?? this.savedItem;
     const time = this.findTime(selector, item.tracker_frequency ?? [], item);
     const last = lastDayOf(time);
-    return { first: dayOfJanuary(firstDayOf(time)), last: last ? dayOfJanuary(last) : undefined };
+    return { first: dayNumberOf(firstDayOf(time)), last: last ? dayNumberOf(last) : undefined };
   }
 
   /** Changes on the medication's page. They are stored by `save`. */
@@ -373,10 +382,10 @@ export class Person {
   };
 
   /** Saves the open page, and finds a reminder in the list "Manage reminders". */
-  private async findListRow(which: ReminderSelector) {
+  private async findListRow(selector: ReminderSelector) {
     await this.onPage.save();
     const item = this.savedItem;
-    const time = this.findTime(which, item.tracker_frequency ?? [], item);
+    const time = this.findTime(selector, item.tracker_frequency ?? [], item);
     return { key: '', kind: medicationKind, planId: this.plan, itemId: this.id, name: 'Pill', item, time };
   }
 
@@ -408,7 +417,7 @@ export class Person {
    * nothing".
    */
   describeDoses(until = 40): string {
-    const days = Array.from({ length: until - dayOfJanuary() + 1 }, (_, count) => dayOfJanuary() + count);
+    const days = Array.from({ length: until - dayNumberOf() + 1 }, (_, count) => dayNumberOf() + count);
     const isChanged = (day: number, place: number) =>
       place === 0 || this.dosesOn(day) !== this.dosesOn(day - 1);
     return days

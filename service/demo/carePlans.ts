@@ -52,17 +52,21 @@ export interface PlanTemplate {
   effects?: [name: string, by: string, total: number][];
 }
 
-const nutrition = (
+/**
+ * Returns the field with what a food contains, in kcal and grams, and its meal: 1 is breakfast, 2 lunch,
+ * 3 dinner, 4 a snack.
+ */
+const createNutritionInfo = (
   calories: number,
   protein: number,
   carb: number,
   fat: number,
   fiber: number,
-  slot: number,
+  meal: number,
 ): Row => ({
-  nutri_info: { calories, protein, fat, carb, fiber, weight: slot, micros: '' },
+  nutri_info: { calories, protein, fat, carb, fiber, weight: meal, micros: '' },
 });
-const volume = (amount: number): Row => ({ dose_q1: String(amount), dose_u1: 'ml' });
+const createDrinkAmount = (amount: number): Row => ({ dose_q1: String(amount), dose_u1: 'ml' });
 
 const plans: Record<PlanName, PlanTemplate> = {
   digestion: {
@@ -121,17 +125,17 @@ const plans: Record<PlanName, PlanTemplate> = {
       ['📋 PHQ9 Score', 'score'],
     ],
     foods: [
-      ['🥣 Porridge with blueberries', [], nutrition(320, 11, 52, 8, 8, 1)],
-      ['🍞 Sourdough toast with egg', [], nutrition(340, 17, 34, 14, 4, 1)],
-      ['🍲 Lentil soup', [], nutrition(380, 21, 54, 8, 14, 2)],
-      ['🥗 Chicken salad', [], nutrition(430, 36, 18, 23, 6, 2)],
-      ['🍛 Vegetable curry with rice', [], nutrition(560, 14, 82, 18, 9, 3)],
-      ['🐟 Salmon with potatoes', [], nutrition(590, 38, 44, 27, 5, 3)],
+      ['🥣 Porridge with blueberries', [], createNutritionInfo(320, 11, 52, 8, 8, 1)],
+      ['🍞 Sourdough toast with egg', [], createNutritionInfo(340, 17, 34, 14, 4, 1)],
+      ['🍲 Lentil soup', [], createNutritionInfo(380, 21, 54, 8, 14, 2)],
+      ['🥗 Chicken salad', [], createNutritionInfo(430, 36, 18, 23, 6, 2)],
+      ['🍛 Vegetable curry with rice', [], createNutritionInfo(560, 14, 82, 18, 9, 3)],
+      ['🐟 Salmon with potatoes', [], createNutritionInfo(590, 38, 44, 27, 5, 3)],
     ],
     drinks: [
-      ['💧 backend_water', ['12:45'], volume(300)],
-      ['🍃 Peppermint tea', [], volume(250)],
-      ['☕ Coffee with milk', [], volume(200)],
+      ['💧 backend_water', ['12:45'], createDrinkAmount(300)],
+      ['🍃 Peppermint tea', [], createDrinkAmount(250)],
+      ['☕ Coffee with milk', [], createDrinkAmount(200)],
     ],
     activities: [['🚶 Walking', ['18:45']], ['🧘 Yoga']],
     therapies: [['🔥 Heat pack'], ['🎈 Belly breathing']],
@@ -153,8 +157,8 @@ const plans: Record<PlanName, PlanTemplate> = {
     ],
     symptoms: [['🌙 Trouble falling asleep'], ['🛏️ Waking up at night']],
     measurements: [['💓 Heart Rate Variability', 'ms', 45]],
-    foods: [['🍌 Banana with almonds', [], nutrition(210, 5, 30, 9, 5, 4)]],
-    drinks: [['🌼 Chamomile tea', [], volume(250)]],
+    foods: [['🍌 Banana with almonds', [], createNutritionInfo(210, 5, 30, 9, 5, 4)]],
+    drinks: [['🌼 Chamomile tea', [], createDrinkAmount(250)]],
     activities: [['🙆 Stretching']],
     therapies: [['🧘 Meditation', ['21:30']], ['👣 Body scan']],
     trackers: { sleep: ['backend_sleep', '07:30'] },
@@ -189,10 +193,10 @@ const plans: Record<PlanName, PlanTemplate> = {
     ],
     symptoms: [['🤕 Headache', ['20:00']], ['💡 Sensitivity to light'], ['🤢 Nausea']],
     measurements: [['📱 Screen time', 'h', 6]],
-    foods: [['🥜 Handful of almonds', [], nutrition(170, 6, 6, 15, 4, 4)]],
+    foods: [['🥜 Handful of almonds', [], createNutritionInfo(170, 6, 6, 15, 4, 4)]],
     drinks: [
-      ['🫖 Ginger tea', [], volume(250)],
-      ['💧 Electrolyte drink', [], volume(400)],
+      ['🫖 Ginger tea', [], createDrinkAmount(250)],
+      ['💧 Electrolyte drink', [], createDrinkAmount(400)],
     ],
     activities: [['🚴 Bicycling']],
     therapies: [['🧊 Ice pack'], ['🙆 Neck exercises']],
@@ -246,6 +250,7 @@ const createDailyTimes = (times: Times, firstDay: string): SentItem[] =>
     reminder_date: null,
   }));
 
+/** Creates the entries by which a request adds items of one kind. */
 function createItems(kind: TrackerKind, items: PlanEntry[], { planId, firstDay }: PlanContext): SentItem[] {
   const entries = items.map(([item, times = [], more]) => {
     const { name, icon } = splitEmoji(item);
@@ -269,7 +274,8 @@ function createItems(kind: TrackerKind, items: PlanEntry[], { planId, firstDay }
   return withPositions(entries);
 }
 
-function createTrackers({ trackers }: PlanTemplate, { planId, firstDay }: PlanContext): SentItem[] {
+/** Creates the entries by which a request adds the plan's built-in trackers, such as sleep. */
+function createBuiltInTrackers({ trackers }: PlanTemplate, { planId, firstDay }: PlanContext): SentItem[] {
   const trackerEntries = Object.entries(trackers) as [TrackerKind, [name: string, time?: string]][];
   return trackerEntries.map(([kind, [plan_name, time]]) => ({
     type: trackerOfKind(kind).itemType,
@@ -281,6 +287,7 @@ function createTrackers({ trackers }: PlanTemplate, { planId, firstDay }: PlanCo
   }));
 }
 
+/** Creates the entry by which a request adds a medication. */
 function createMedication(
   { name, isDrug, stock, times, ...item }: Medication,
   { account, planId, firstDay }: PlanContext,
@@ -311,6 +318,7 @@ function createMedication(
   };
 }
 
+/** Creates the entry by which a request adds a symptom. */
 function createSymptom([item, times = []]: PlanEntry, { planId, firstDay }: PlanContext): SentItem {
   const { name, icon } = splitEmoji(item);
   return {
@@ -324,6 +332,7 @@ function createSymptom([item, times = []]: PlanEntry, { planId, firstDay }: Plan
   };
 }
 
+/** Creates the entry by which a request adds a measurement. */
 function createMeasurement(
   [item, unit, goal = 0, times = []]: Measurement,
   { account, planId, firstDay }: PlanContext,
@@ -375,7 +384,7 @@ export function addPlan(account: Account, plan: PlanTemplate, firstDay: string, 
       ...createItems('therapy', plan.therapies, context),
       ...createItems('nutrition', plan.foods, context),
       ...createItems('fluid', plan.drinks, context),
-      ...createTrackers(plan, context),
+      ...createBuiltInTrackers(plan, context),
     ],
   });
   sendRequest(account, savePaths.medications.path, {

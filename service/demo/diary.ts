@@ -33,6 +33,7 @@ export function diaryText({ random, mood, headache }: Day): string {
   return random.pick(mood > 6 ? goodDays : ordinaryDays);
 }
 
+/** Returns a title for a very good or a bad day. Other days have none. */
 export function diaryTitle({ mood }: Day): string {
   if (mood > 7) return 'A good day';
   return mood < 4 ? 'Not my day' : '';

@@ -50,12 +50,16 @@ class PlanItems {
     readonly planId: number,
   ) {}
 
+  /**
+   * Returns the plan's item of this kind and name, or the first of its kind without a name. Throws if
+   * there is none.
+   */
   get(kind: TrackerKind, name?: string): Row {
     const key = `${kind} ${name}`;
     if (!this.cache.has(key)) {
-      const isWanted = (row: Row) =>
+      const hasWantedName = (row: Row) =>
         !name || sameName(row.type_name ?? row.name ?? row.ele_name ?? row.med_name, name);
-      const row = itemsOf(this.account, this.planId, kind).find(isWanted);
+      const row = itemsOf(this.account, this.planId, kind).find(hasWantedName);
       this.cache.set(key, row && ({ ...row, kind } as Item));
     }
     const item = this.cache.get(key);
@@ -104,19 +108,20 @@ const createDoses = (items: PlanItems, time: string, ...names: string[]) =>
     };
   });
 
-const pickIcon = ({ icon_type, icon_unicode, icon_name }: Row) => ({
+const iconFieldsOf = ({ icon_type, icon_unicode, icon_name }: Row) => ({
   icon_type,
   icon_unicode,
   icon_name: icon_name ?? '',
 });
 
+/** Creates log entries for symptoms from their severities by name. Leaves out those of 0 or less. */
 const createSymptoms = (items: PlanItems, time: string, ratings: Record<string, number>) =>
   Object.entries(ratings)
     .filter(([, scale]) => scale > 0)
     .map(([name, symptom_value]) => {
       const item = items.get('symptom', name);
       return {
-        ...pickIcon(item),
+        ...iconFieldsOf(item),
         ...items.findReminder(item, time),
         symptom_id: item.symp_id,
         symptom_value,
@@ -127,12 +132,13 @@ const createSymptoms = (items: PlanItems, time: string, ratings: Record<string, 
       };
     });
 
+/** Creates the log entry for one portion of a food of the plan. */
 const createMeal = (items: PlanItems, time: string, name: string) => {
   const item = items.get('nutrition', name);
   const { calories, protein, carb, fat, fiber } = item.nutri_info;
   const { reminder_id, reminder_id_index } = items.findReminder(item, time);
   return {
-    ...pickIcon(item),
+    ...iconFieldsOf(item),
     name: item.type_name,
     calories: String(calories),
     protein: String(protein),
@@ -152,10 +158,11 @@ const createMeal = (items: PlanItems, time: string, name: string) => {
   };
 };
 
+/** Creates the log entry for a drink of the plan. `amount` is in ml, by default as much as planned. */
 const createDrink = (items: PlanItems, time: string, name: string, amount?: number) => {
   const item = items.get('fluid', name);
   return {
-    ...pickIcon(item),
+    ...iconFieldsOf(item),
     ...items.findReminder(item, time),
     name: item.type_name,
     dose_quant: amount ?? Number(item.dose_q1),
@@ -176,7 +183,7 @@ const createActivity = (
   const item = items.get('activity', name);
   const end = addMinutes(time, minutes);
   return {
-    ...pickIcon(item),
+    ...iconFieldsOf(item),
     ...items.findReminder(item, time),
     name: item.type_name,
     date: dayOf(time),
@@ -191,6 +198,7 @@ const createActivity = (
   };
 };
 
+/** Creates the log entry for a therapy of the plan, as the list of values that requests have. */
 const createTherapy = (items: PlanItems, time: string, name: string, minutes: number) => {
   const item = items.get('therapy', name);
   const { reminder_id, reminder_id_index } = items.findReminder(item, time);
@@ -200,7 +208,7 @@ const createTherapy = (items: PlanItems, time: string, name: string, minutes: nu
 const createMeasurement = (items: PlanItems, time: string, name: string, value: number): MeasurementValue => {
   const item = items.get('measurement', name);
   return {
-    ...pickIcon(item),
+    ...iconFieldsOf(item),
     ...items.findReminder(item, time),
     id: item.id,
     is_active: 1,
@@ -212,7 +220,8 @@ const createMeasurement = (items: PlanItems, time: string, name: string, value: 
   };
 };
 
-const createCycle = (date: string, planId: number): CycleRecord => ({
+/** Creates the cycle's data of a log: a period that begins on this day. */
+const createPeriodStart = (date: string, planId: number): CycleRecord => ({
   stack_id: planId,
   cycle: 28,
   period: 5,
@@ -492,7 +501,7 @@ const habits: Habit[] = [
     plan: 'digestion',
     probability: 1,
     createLog: (day, _, items) =>
-      day.isPeriodStart ? { cycle_data: createCycle(day.date, items.planId) } : null,
+      day.isPeriodStart ? { cycle_data: createPeriodStart(day.date, items.planId) } : null,
   },
   {
     at: '19:05',

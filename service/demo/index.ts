@@ -105,7 +105,10 @@ export async function addDemoAccounts(service: JournalService, today: Date, days
   }
 }
 
-/** Uses the units of the first phone that signs in, as if the journal was kept with them. */
+/**
+ * Converts the account to the units of the first phone that signs in: 1 for pounds, 2 for kilograms. The
+ * journal looks as if it was kept with them.
+ */
 function applyUnits(metricUnit: 1 | 2, account: Account): void {
   if (metricUnit === 1) convertToImperial(account);
   changeSettings(account, { metric_unit: metricUnit });
@@ -125,6 +128,7 @@ function inviteDemoUser(account: Account, service: JournalService, about = {}): 
   addCaregiver(account, { user_id, user, email, ...about });
 }
 
+/** Fills the demo account with its profile, three plans with their logs, and records of all kinds. */
 function fillDemoAccount(account: Account, today: Date, days: number): void {
   account.data.person = { ...account.data.person, age: 34, gender: 1, img: 5, providerId: doctor.userId };
   const plans = addHistory(account, { days, seed: 20, today });
@@ -133,6 +137,7 @@ function fillDemoAccount(account: Account, today: Date, days: number): void {
   changeSettings(account, { user_default_plan: plans.digestion });
 }
 
+/** Switches on all trackers and the other features of the app. */
 function enableAllFeatures(account: Account): void {
   const settings = [...trackers.map(({ moduleSwitch }) => moduleSwitch), ...modules];
   changeSettings(account, Object.fromEntries(settings.map((name) => [name, true])));

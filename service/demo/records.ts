@@ -8,7 +8,10 @@ import { type Item, itemKey } from '../views';
 
 type Plans = Record<PlanName, number>;
 
-/** Adds a caregiver to the account's care team. `about` replaces the default fields. */
+/**
+ * Adds a caregiver who has accepted and sees everything. `about` has their names and their user id, and
+ * may replace any other field.
+ */
 export function addCaregiver(account: Account, about: Row): void {
   const id = account.newId();
   const row = {
@@ -28,6 +31,7 @@ export function addCaregiver(account: Account, about: Row): void {
   account.addRows('caregivers', [[id, row]]);
 }
 
+/** Adds three caregivers. One of them has declined the invitation. */
 function addCareTeam(account: Account): void {
   addCaregiver(account, {
     user_id: 100_211,
@@ -154,6 +158,7 @@ function addLabReports(account: Account, today: string): void {
 }
 
 function addImmunizations(account: Account, today: string): void {
+  /** Creates a vaccination. With `daysToNext`, the next dose is due so many days from today. */
   const createDose = (i_name: string, daysAgo: number, daysToNext?: number, about?: object) => ({
     i_name,
     i_date: addDays(today, -daysAgo),
@@ -192,6 +197,7 @@ export function addCycleSettings(account: Account, plans: Plans, today: string):
   });
 }
 
+/** Adds the user's own factors and diary prompts, cycle settings, goals, and a reminder for a whole plan. */
 function addJournalSettings(account: Account, plans: Plans, today: string): void {
   sendRequest(account, 'api/user/categories', {
     title: factorCategory.title,

@@ -15,6 +15,7 @@ export class SeededRandom {
     return this.next() < probability;
   }
 
+  /** Returns a whole number from `from` to `to`, including both. */
   integer(from: number, to: number): number {
     return from + Math.floor(this.next() * (to - from + 1));
   }

@@ -17,7 +17,8 @@ const amountFields = [
   ['quantity', 'distance_unit'],
 ];
 
-function toImperial(row: Row): Row {
+/** Returns the row with its amount in American units, also those of the drinks and activities in a log. */
+function convertRowToImperial(row: Row): Row {
   const next = { ...row };
   for (const [amount, unit] of amountFields) {
     const conversion = amount in row && lookUp(imperialUnits, row[unit]);
@@ -28,7 +29,8 @@ function toImperial(row: Row): Row {
       [unit]: conversion[0],
     });
   }
-  for (const list of ['fluids_data', 'exercise_data']) if (row[list]) next[list] = row[list].map(toImperial);
+  for (const list of ['fluids_data', 'exercise_data'])
+    if (row[list]) next[list] = row[list].map(convertRowToImperial);
   return next;
 }
 
@@ -42,7 +44,7 @@ export function convertToImperial(account: Account): void {
   for (const table of ['items', 'logs'] as const) {
     data.tables[table] = account
       .storedRows(table)
-      .map((stored) => ({ ...stored, row: toImperial(stored.row), changed }));
+      .map((stored) => ({ ...stored, row: convertRowToImperial(stored.row), changed }));
   }
   const weight = account.get('goals', 'weight');
   if (weight) account.put('goals', 'weight', { value: Math.round(weight.value * imperialUnits.kg[1]) });

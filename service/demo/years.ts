@@ -19,7 +19,8 @@ import { addHistory } from './history';
 import { addCycleSettings } from './records';
 
 const days = 1826;
-const linesOf = (text: string): string[] => text.trim().split('\n').slice(0, 30);
+/** Returns the first thirty lines of a list. */
+const firstThirtyLines = (text: string): string[] => text.trim().split('\n').slice(0, 30);
 /** Returns the first name in a line of a list. Synonyms follow after it. */
 const firstNameIn = (line: string): string => line.split(' | ')[0];
 
@@ -40,8 +41,8 @@ const createFullPlan = (account: Account): PlanTemplate => ({
       times: [],
     };
   }),
-  symptoms: linesOf(symptoms).map((line) => [`🩺 ${line.replace(/^\d+ | \|.*/g, '')}`]),
-  measurements: linesOf(measurements).map((line) => {
+  symptoms: firstThirtyLines(symptoms).map((line) => [`🩺 ${line.replace(/^\d+ | \|.*/g, '')}`]),
+  measurements: firstThirtyLines(measurements).map((line) => {
     const [item, unit = ''] = line.split(' | ');
     return [item, unit];
   }),
@@ -53,9 +54,9 @@ const createFullPlan = (account: Account): PlanTemplate => ({
       [],
       { nutri_info: { calories, protein, fat, carb, fiber: '', weight: 2, micros: '' } },
     ]),
-  drinks: linesOf(fluids).map((line) => [firstNameIn(line), [], { dose_q1: '250', dose_u1: 'ml' }]),
-  activities: linesOf(activities).map((line) => [firstNameIn(line)]),
-  therapies: linesOf(therapies).map((line) => [firstNameIn(line)]),
+  drinks: firstThirtyLines(fluids).map((line) => [firstNameIn(line), [], { dose_q1: '250', dose_u1: 'ml' }]),
+  activities: firstThirtyLines(activities).map((line) => [firstNameIn(line)]),
+  therapies: firstThirtyLines(therapies).map((line) => [firstNameIn(line)]),
   trackers: {},
 });
 
@@ -71,8 +72,8 @@ const entriesPerDay = {
 } as const;
 type LoggedKind = keyof typeof entriesPerDay;
 
-/** Adds one log for each day, with random entries of the plan's items. */
-function addLogs(account: Account, planId: number, last: string): void {
+/** Adds one log for each day of the five years, with random entries of the plan's items. */
+function addDailyLogs(account: Account, planId: number, last: string): void {
   const kinds = Object.keys(entriesPerDay) as LoggedKind[];
   const items = new Map(kinds.map((kind) => [kind, itemsOf(account, planId, kind)]));
   const logs = Array.from({ length: days }, (_, place): LogEntry => {
@@ -109,7 +110,7 @@ export function addFiveYears(account: Account, today: Date): void {
   const plans = addHistory(account, { days, seed: 5, today });
   addCycleSettings(account, plans, last);
   const planId = addPlan(account, createFullPlan(account), addDays(last, -days), addDays(last, 365));
-  addLogs(account, planId, last);
+  addDailyLogs(account, planId, last);
   account.data.daysAtOnce = 60;
   changeSettings(account, { user_default_plan: plans.digestion });
 }

@@ -61,8 +61,9 @@ export class Connection {
     for (const { request } of all) await this.realService.handle(request);
   }
 
+  /** Passes a request to the service with the next fault. Sign-ins have none. */
   private async handleRequest(request: Request): ReturnType<Handle> {
-    await this.deliverDueRequests();
+    await this.deliverDueLateRequests();
     if (request.path.startsWith('api/auth')) return this.realService.handle(request);
     const fault = this.pendingFaults.shift();
     if (fault === 'lost') throw new Error('Network Error');
@@ -94,7 +95,8 @@ export class Connection {
     return answer;
   }
 
-  private async deliverDueRequests(): Promise<void> {
+  /** Delivers each late request that has waited long enough: until the phone has made two to four more. */
+  private async deliverDueLateRequests(): Promise<void> {
     for (const waiting of this.lateRequests) waiting.afterRequests--;
     const due = this.lateRequests.filter(({ afterRequests }) => afterRequests <= 0);
     this.lateRequests = this.lateRequests.filter(({ afterRequests }) => afterRequests > 0);

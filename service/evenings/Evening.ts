@@ -12,7 +12,7 @@ import { setTimeZone } from '../testTimeZone';
 import { JournalService } from '../journalService';
 import { Phone } from '../testPhone';
 import {
-  assignPlanToLeo,
+  createPlanChangeForLeo,
   createItemForLeo,
   userActions,
   type UserAction,
@@ -45,6 +45,7 @@ export interface Step {
   faults: RequestFault[];
 }
 
+/** Writes a step as `parseStep` reads it: "A ticks 3", "B sends lost,late". */
 export const describeStep = ({ phone, kind, pick, faults }: Step): string =>
   [
     phone,
@@ -59,6 +60,7 @@ export const describeStep = ({ phone, kind, pick, faults }: Step): string =>
     .join(' ')
     .trim();
 
+/** Reads a step: phone, kind, and a number or the faults of its requests. */
 export function parseStep(text: string): Step {
   const [phone, kind, more = ''] = text.trim().split(/\s+/);
   const isNumber = /^\d+$/.test(more);
@@ -111,6 +113,10 @@ export class Evening {
 
   constructor(private readonly advanceTime: (minutes: number) => void) {}
 
+  /**
+   * Plays these steps on one or two phones. Throws a `MismatchError` if a screen shows anything else
+   * than expected.
+   */
   async play(steps: readonly Step[], phones: number): Promise<void> {
     this.service = new JournalService({
       now: () => new Date(),
@@ -120,7 +126,8 @@ export class Evening {
     await this.service.addAccount({ ...account, name: 'Anna' });
     await this.service.addAccount({ email: storeOwner, name: 'Tom' });
     this.devices = [];
-    for (const name of (['A', 'B'] as const).slice(0, phones)) this.devices.push(await this.addDevice(name));
+    for (const name of (['A', 'B'] as const).slice(0, phones))
+      this.devices.push(await this.createDevice(name));
     await this.performAction(
       this.devices[0],
       userActions['adds-plan'](this.screenOf(this.devices[0]), 0, ++this.lastNumber),
@@ -137,9 +144,10 @@ export class Evening {
 
   /** Signs in on a new phone, which has to show the same as the others. */
   private async compareWithNewPhone(): Promise<void> {
-    this.expectSameData(await this.addDevice('C'));
+    this.expectSameData(await this.createDevice('C'));
   }
 
+  /** Throws if the phone shows or stores anything else than the first one. */
   private expectSameData(device: Device): void {
     const [others, ownData] = [this.devices[0], device].map(
       (device) => new Map([...this.screenOf(device).values, ...readAllRecords(device.phone.journal)]),
@@ -150,7 +158,8 @@ export class Evening {
     if (differences.length > 0) throw this.createMismatch(device, differences);
   }
 
-  private async addDevice(name: Device['name']): Promise<Device> {
+  /** Creates a phone on which Anna is signed in, with all records. The caller has to add it to `devices`. */
+  private async createDevice(name: Device['name']): Promise<Device> {
     const connection = new Connection(this.service);
     const phone = await new Phone(connection.service).start();
     await phone.journal.load();
@@ -187,6 +196,7 @@ export class Evening {
 
   private screenOf = ({ phone }: Pick<Device, 'phone'>): Screen => readScreen(phone.journal);
 
+  /** Performs a step. Then lets the answers arrive that were delayed before it. */
   private async playStep({ phone, kind, pick, faults }: Step): Promise<void> {
     const device = this.devices.find(({ name }) => name === phone) ?? this.devices[0];
     const devicesWithHeldAnswer = this.devices.filter(({ pendingSend }) => pendingSend);
@@ -304,7 +314,10 @@ export class Evening {
     }
   }
 
-  /** Returns false if the app was killed before everything was stored. The app is restarted then. */
+  /**
+   * Runs `work`, in which `killsApp` may end the app. Returns false if the app was killed before
+   * everything was stored. It is restarted then.
+   */
   private async runUntilKilled(device: Device, work: () => Promise<unknown>): Promise<boolean> {
     const { storage } = device.phone;
     if (device.killedAtWrite) storage.stopAfter = storage.writes + device.killedAtWrite;
@@ -323,6 +336,7 @@ export class Evening {
     return isDone;
   }
 
+  /** Restarts the app on a phone. What it was sending is given up. */
   private async restart(device: Device): Promise<void> {
     device.connection.pendingFaults = [];
     device.connection.releaseHeldAnswers();
@@ -334,6 +348,10 @@ export class Evening {
 
   // ---------------------------------------------------------------- other steps
 
+  /**
+   * Sends the queued writes, with these faults, and fetches changes. One of the answers may be delayed
+   * until after the next step.
+   */
   private async sends(device: Device, _pick: number, faults: RequestFault[]): Promise<void> {
     if (device.pendingSend) return;
     const { phone, connection } = device;
@@ -390,6 +408,7 @@ export class Evening {
     return { id, stack_id, count: 0 } as StorePlan;
   }
 
+  /** Restarts the app. It has to show the same as before. */
   private async reopensApp(device: Device): Promise<void> {
     this.addToHistory(device, 'closes the app and opens it again');
     const before = this.screenOf(device).values;
@@ -408,7 +427,7 @@ export class Evening {
       );
   }
 
-  /** Kills the app during the next action, at one of its first storage writes. */
+  /** Kills the app soon: at one of the next storage writes of the following actions. */
   private async killsApp(device: Device, pick: number): Promise<void> {
     if (device.pendingSend || device.isStorageFull) return;
     device.killedAtWrite = 1 + (pick % 6);
@@ -424,6 +443,7 @@ export class Evening {
     storage.setMany = isStorageFull ? () => Promise.reject(new Error('No room')) : originalSetMany;
   }
 
+  /** Fills the phone's storage: it rejects everything until `freesStorage`. */
   private async fillsStorage(device: Device): Promise<void> {
     if (device.killedAtWrite) return;
     this.addToHistory(device, 'has no room left on the phone');
@@ -448,6 +468,7 @@ export class Evening {
     device.phone.isConnected = true;
   }
 
+  /** Signs out and in again, which fetches all records anew. */
   private async signsOutAndIn(device: Device): Promise<void> {
     const { phone } = device;
     if (device.isStorageFull || device.pendingSend || device.killedAtWrite || !phone.isConnected) return;
@@ -457,7 +478,7 @@ export class Evening {
     // After a flight, the phone keeps its import state: it knows which days it has read in another time
     // zone.
     if (!this.watch.hasFlown) Object.assign(device.importState, newImportState());
-    this.watch.forgetTotals();
+    this.watch.noteLostTotals();
     const { outcome } = await phone.session.signIn(account);
     const isFetched = outcome === 'signedIn' && (await fetchRecords());
     allowSending(false);
@@ -487,7 +508,7 @@ export class Evening {
    */
   private async changesSource(device: Device, pick: number): Promise<void> {
     await this.syncAll();
-    this.addToHistory(device, this.watch.changeSource(pick));
+    this.addToHistory(device, this.watch.switchSource(pick));
   }
 
   /**
@@ -499,7 +520,7 @@ export class Evening {
     const screen = () => this.screenOf(device);
     if (!screen().plans.some(({ dependent_id }) => dependent_id)) {
       await this.performAction(device, userActions['adds-plan'](screen(), pick, ++this.lastNumber));
-      await this.performAction(device, assignPlanToLeo(screen()));
+      await this.performAction(device, createPlanChangeForLeo(screen()));
     }
     await this.performAction(device, createItemForLeo(screen(), pick, this.leosItems));
     await this.syncAll();
@@ -509,12 +530,12 @@ export class Evening {
   private async flies(_: Device, pick: number): Promise<void> {
     if (!this.watch.isWorn) return;
     await this.syncAll();
-    const flown = dayText();
+    const departureDay = dayText();
     const place = this.watch.nextPlace(pick);
     this.history.push(`All fly to ${place}`);
     this.advanceTime(14 * 60);
     setTimeZone(place);
-    this.watch.addLanding(place, flown);
+    this.watch.noteLanding(place, departureDay);
     for (const traveller of this.devices) await this.restart(traveller);
   }
 
@@ -528,7 +549,7 @@ export class Evening {
     );
     if (isDone) return;
     this.history.push('  the app is killed meanwhile');
-    this.watch.forgetTotals();
+    this.watch.noteLostTotals();
   }
 
   private syncsAll(): Promise<void> {
@@ -563,7 +584,7 @@ export class Evening {
     }
     for (const device of this.devices.slice(1)) this.expectSameData(device);
     this.expected.acceptShownValues(screens[0].shown);
-    this.watch.forgetCorrections();
+    this.watch.acceptCorrections();
   }
 
   /**
@@ -571,8 +592,9 @@ export class Evening {
    * storage was full, the next start does it.
    */
   private async finishPlanRemovals(device: Device): Promise<void> {
-    const isLeft = async () => Object.keys(await device.phone.storage.getAll(removedPlanPrefix)).length > 0;
-    for (let turns = 1; await isLeft(); turns++) {
+    const areLogsLeft = async () =>
+      Object.keys(await device.phone.storage.getAll(removedPlanPrefix)).length > 0;
+    for (let turns = 1; await areLogsLeft(); turns++) {
       if (turns % 100 === 0) await this.restart(device);
       await nextTurn();
     }

@@ -20,6 +20,7 @@ interface PillCount extends PossibleValue {
 
 type ShownValues = ReadonlyMap<string, string>;
 
+/** True for what exists only in logs: notes, cups of tea, and readings of the watch. */
 const isLogSubject = (subject: string): boolean =>
   /^(note|tea|steps|weight|night|nap|pulse|run|water|ride|way) /.test(subject);
 
@@ -29,14 +30,17 @@ export const subjectOf = (label: string): string => label.split(' ').slice(0, 2)
 /** True for drinks: two ticks of the same reminder count as one. Doses of medications are counted each. */
 const isDrink = (subject: string): boolean => subject.startsWith('drink ');
 
+/** Counts the item's reminders that the screen shows as taken. */
 const countTicks = (subject: string, shown: ShownValues): string =>
   String(
     [...shown].filter(([label, value]) => label.startsWith(`${subject} at `) && value === 'taken').length,
   );
 
+/** Returns how many doses of the item are in the log, by the screen. */
 const countDoses = (subject: string, shown: ShownValues): number =>
   Number(shown.get(`${subject} doses in the log`) ?? 0);
 
+/** Returns how many pills should be left: the entered number without the doses that were logged since. */
 const pillsLeft = (pillCount: PillCount, subject: string, shown: ShownValues): number =>
   Number(pillCount.value) - (countDoses(subject, shown) - pillCount.dosesBefore);
 
@@ -75,9 +79,9 @@ export class ExpectedValues {
     const shownValue = shown.get(label);
     // The shown value may be this phone's own, and equal to that of the other phone by chance.
     const isEnteredHere = known.some((entry) => entry.phone === phone && entry.value === shownValue);
-    const isRead = (entry: PossibleValue) =>
+    const wasShownHere = (entry: PossibleValue) =>
       entry.value === shownValue && !isEnteredHere && !entry.overwritten?.includes(entry.value);
-    const unread = known.filter((entry) => entry.phone !== phone && !isRead(entry));
+    const unread = known.filter((entry) => entry.phone !== phone && !wasShownHere(entry));
     const overwrittenValues = known.filter((entry) => !unread.includes(entry));
     const overwritten = [
       shownValue ?? '',
@@ -96,12 +100,12 @@ export class ExpectedValues {
 
   /** Notes that a subject was deleted on a phone. */
   delete(phone: string, subject: string, shown: ShownValues): void {
-    const isUnread = ([label, entries]: [string, PossibleValue[]]) =>
+    const hasUnreadValue = ([label, entries]: [string, PossibleValue[]]) =>
       subjectOf(label) === subject &&
       entries.some((entry) => entry.phone !== phone && entry.value !== shown.get(label));
     // Something that another phone has added or changed without this one's knowledge may stay.
     const mayStay =
-      this.uncertain.has(subject) || (isLogSubject(subject) && [...this.possibleValues].some(isUnread));
+      this.uncertain.has(subject) || (isLogSubject(subject) && [...this.possibleValues].some(hasUnreadValue));
     this.deleted.set(subject, mayStay ? 'perhaps' : 'surely');
     // If the subject stays because of the other phone, this phone's values may be kept or not.
     for (const [label, entries] of this.possibleValues)
@@ -109,6 +113,10 @@ export class ExpectedValues {
         this.uncertain.add(label);
   }
 
+  /**
+   * Marks labels or subjects whose value is unpredictable until all phones agree again. They may exist
+   * again, even if they were deleted.
+   */
   markUncertain(labels: (string | undefined)[]): void {
     for (const label of labels) {
       if (label) this.uncertain.add(label);
@@ -126,6 +134,10 @@ export class ExpectedValues {
     this.planOf.delete(subject);
   }
 
+  /**
+   * Notes that an item's reminder times were changed: its logged doses may then be more than its ticked
+   * reminders.
+   */
   reschedule(subject: string): void {
     this.rescheduled.add(subject);
   }
@@ -146,6 +158,10 @@ export class ExpectedValues {
     );
   }
 
+  /**
+   * True if the subject was deleted, by itself or with its plan. If it may have stayed, the screen
+   * decides.
+   */
   private isDeleted(subject: string, shown?: ShownValues): boolean {
     const isPerhaps = this.deleted.get(subject) === 'perhaps';
     const isGoneFromScreen =
@@ -178,6 +194,7 @@ export class ExpectedValues {
       if (!this.isRead(pillCount, subject, phone, shown)) pillCount.uncertainDoses++;
   }
 
+  /** True if the phone knows this pill count: the user entered it there, or the phone shows it. */
   private isRead(pillCount: PillCount, subject: string, phone: string, shown: ShownValues): boolean {
     return (
       pillCount.phone === phone ||
@@ -189,6 +206,7 @@ export class ExpectedValues {
   /** Returns the differences between a synced phone's screen and the expected values, as text. */
   compare(shown: ShownValues): string[] {
     const wrong: string[] = [];
+    /** Notes a wrong value, unless it is unpredictable. */
     const addMismatch = (label: string, expected: string) => {
       if (!this.isUncertain(label, shown) && !(this.delayedLabels.has(label) && shown.has(label)))
         wrong.push(`${label}: shows ${shown.get(label) ?? 'nothing'}, should be ${expected}`);
@@ -202,9 +220,9 @@ export class ExpectedValues {
     for (const [subject, counts] of this.pillCounts) {
       if (this.isDeleted(subject)) continue;
       const label = `${subject} left`;
-      const isRight = (pillCount: PillCount) =>
+      const isPossible = (pillCount: PillCount) =>
         Math.abs(pillsLeft(pillCount, subject, shown) - Number(shown.get(label))) <= pillCount.uncertainDoses;
-      if (!counts.some(isRight))
+      if (!counts.some(isPossible))
         addMismatch(label, counts.map((pillCount) => pillsLeft(pillCount, subject, shown)).join(' or '));
     }
     for (const [label, orders] of this.orders) {

@@ -16,8 +16,11 @@ type Kind = (typeof kinds)[number];
 /** What can be measured. A correction changes an earlier value at its source. */
 const measurementTypes = ['steps', 'weight', 'sleep', 'heartRate', 'nap', 'run', 'water', 'correction', 'ride', 'way'] as const; // prettier-ignore
 
-const measurementTypeOf = (pick: number) => measurementTypes[Math.floor(pick / 4) % measurementTypes.length];
-const dayOfPick = (pick: number, today = dayText()): string => addDays(today, -(pick % 4));
+/** Selects what is measured by a random number. */
+const pickMeasurementType = (pick: number) =>
+  measurementTypes[Math.floor(pick / 4) % measurementTypes.length];
+/** Selects today or one of the three days before by a random number. */
+const pickRecentDay = (pick: number, today = dayText()): string => addDays(today, -(pick % 4));
 
 /** Time zones of the flights' destinations. */
 const abroad = ['Asia/Tokyo', 'America/New_York'];
@@ -39,8 +42,8 @@ const importPlan = 'plan 1';
 const firstDay = '2024-05-15';
 
 const sources = ['apple', 'fitbit'] as const;
-/** The import state of a phone that imports all kinds from both sources. */
-const importAllKinds = (): ImportedKinds =>
+/** Creates the import state of a phone that imports all kinds from both sources. */
+const createImportedKinds = (): ImportedKinds =>
   Object.fromEntries(
     sources.flatMap((source) => kinds.map((kind) => [`${source} ${kind}`, { firstDay }] as const)),
   );
@@ -56,7 +59,7 @@ const fitbit_token = {
 export interface ImportState {
   importedKinds: ImportedKinds;
 }
-export const newImportState = (): ImportState => ({ importedKinds: importAllKinds() });
+export const newImportState = (): ImportState => ({ importedKinds: createImportedKinds() });
 
 /** A reading on the screen, such as "steps 2024-05-20 count". */
 export interface ShownReading {
@@ -78,11 +81,13 @@ const unitNames = {
   ride: 'metres',
   way: 'metres',
 };
+/** Creates the subject and the label of a reading: "steps 2024-05-20", and "steps 2024-05-20 count". */
 const createLabels = (word: keyof typeof unitNames, moment: string) => ({
   subject: `${word} ${moment}`,
   label: `${word} ${moment} ${unitNames[word]}`,
 });
 
+/** Returns the labels of all naps that a day can have. */
 export const napLabels = (day: string): string[] =>
   napTimes.map((time) => createLabels('nap', `${day}T${time}`).label);
 
@@ -95,7 +100,7 @@ export function readingsIn(log: LogEntry): ShownReading[] {
   const night = log.sleep_data;
   const runs = log.exercise_data.filter(({ exercise }) => exercise === 'Running');
   // Entries with `source_total` are the day's distance without the recorded rides.
-  const ridden = log.exercise_data.filter(({ exercise }) => exercise === 'Bicycling');
+  const totalDistanceOn = log.exercise_data.filter(({ exercise }) => exercise === 'Bicycling');
   const water = log.fluids_data.filter(({ name }) => name === 'backend_water');
   const isNap = napTimes.includes(night?.start_time.slice(11, 16));
   const slept = isNap
@@ -108,7 +113,7 @@ export function readingsIn(log: LogEntry): ShownReading[] {
       value: String(Number(quantity)),
       log,
     })),
-    ...ridden.map(({ quantity, source_total }) => ({
+    ...totalDistanceOn.map(({ quantity, source_total }) => ({
       ...createLabels(source_total === undefined ? 'ride' : 'way', day),
       kind: 'activity' as const,
       value: String(Number(quantity)),
@@ -142,8 +147,8 @@ export function readingsIn(log: LogEntry): ShownReading[] {
   ];
 }
 
-const addToSum = (sums: Map<string, number>, key: string, amount: number, most = Infinity) =>
-  sums.set(key, Math.min(most, (sums.get(key) ?? 0) + amount));
+const addToSum = (sums: Map<string, number>, key: string, amount: number, maxSum = Infinity) =>
+  sums.set(key, Math.min(maxSum, (sums.get(key) ?? 0) + amount));
 
 export class Watch {
   private readonly steps = new Map<string, number>();
@@ -176,6 +181,7 @@ export class Watch {
   /** Kinds that are read from Fitbit, which has the same data as the phone. */
   private readonly atFitbit = new Set<Kind>();
 
+  /** True if the watch has measured anything yet. */
   get isWorn(): boolean {
     const { steps, weights, nights, pulses, naps, runs, water, rides, cyclingDistances } = this;
     return [steps, weights, nights, pulses, naps, runs, water, rides, cyclingDistances].some(
@@ -186,67 +192,67 @@ export class Watch {
   /** True if this would be sleep during a flight, whose day is ambiguous. */
   isSleepDuringFlight(pick: number): boolean {
     const landings = this.places.slice(1).map(({ since }) => dayOf(since));
-    const isThen = landings.some((day) => [day, addDays(day, 1)].includes(dayOfPick(pick)));
-    return isThen && ['sleep', 'nap'].includes(measurementTypeOf(pick));
+    const isThen = landings.some((day) => [day, addDays(day, 1)].includes(pickRecentDay(pick)));
+    return isThen && ['sleep', 'nap'].includes(pickMeasurementType(pick));
   }
 
   /** True if this is the second report of a run. */
   isSecondRun = (pick: number): boolean =>
-    measurementTypeOf(pick) === 'run' && this.runs.get(dayOfPick(pick)) === 1;
+    pickMeasurementType(pick) === 'run' && this.runs.get(pickRecentDay(pick)) === 1;
 
   /** Measures something today or up to three days ago. Returns its description and label. */
   measure(pick: number, number: number, today: string): { description: string; label: string } {
-    const day = dayOfPick(pick, today);
+    const day = pickRecentDay(pick, today);
     if (day < this.lastFlightDay)
       for (const word of ['steps', 'water', 'way', 'pulse']) this.markUserDecided(`${word} ${day}`);
-    const kind = measurementTypeOf(pick);
-    const describeNews = (description: string, word: keyof typeof unitNames, moment = day) => ({
+    const kind = pickMeasurementType(pick);
+    const withLabel = (description: string, word: keyof typeof unitNames, moment = day) => ({
       description,
       label: createLabels(word, moment).label,
     });
-    const addTo = (word: 'steps' | 'water' | 'way', sums: Map<string, number>, amount: number) => {
+    const addToTotal = (word: 'steps' | 'water' | 'way', sums: Map<string, number>, amount: number) => {
       addToSum(sums, day, amount);
       // Data of past days that come after a flight count for the morning of their day.
       if (day < today && day > this.lastFlightDay) addToSum(this.lateAmounts, `${word} ${day}`, amount);
     };
     if (kind === 'steps') {
-      addTo('steps', this.steps, 100 + number);
-      return describeNews(`${100 + number} more steps on ${day}`, 'steps');
+      addToTotal('steps', this.steps, 100 + number);
+      return withLabel(`${100 + number} more steps on ${day}`, 'steps');
     }
     if (kind === 'weight') {
       const minute = `${day}T06:${String(number % 60).padStart(2, '0')}`;
       this.weights.set(minute, 60 + (pick % 3));
-      return describeNews(`a weight of ${60 + (pick % 3)} at ${minute}`, 'weight', minute);
+      return withLabel(`a weight of ${60 + (pick % 3)} at ${minute}`, 'weight', minute);
     }
     if (kind === 'sleep') {
       addToSum(this.nights, day, 1, 10);
-      return describeNews(`an hour more of sleep before ${day}`, 'night');
+      return withLabel(`an hour more of sleep before ${day}`, 'night');
     }
     if (kind === 'nap') {
       const start = `${day}T${napTimes[number % 2]}`;
       addToSum(this.naps, start, 20, 60);
       // A nap soon after the night counts as part of it.
-      return describeNews(`20 minutes more of a nap at ${start}`, 'night');
+      return withLabel(`20 minutes more of a nap at ${start}`, 'night');
     }
     if (kind === 'run') {
       addToSum(this.runs, day, 1, 2);
-      return describeNews(`a run on ${day}`, 'run');
+      return withLabel(`a run on ${day}`, 'run');
     }
     if (kind === 'ride') {
       this.rides.add(day);
-      return describeNews(`a ride on ${day}`, 'ride');
+      return withLabel(`a ride on ${day}`, 'ride');
     }
     if (kind === 'way') {
-      addTo('way', this.cyclingDistances, 500);
-      return describeNews(`another 500 m by bicycle on ${day}`, 'way');
+      addToTotal('way', this.cyclingDistances, 500);
+      return withLabel(`another 500 m by bicycle on ${day}`, 'way');
     }
     if (kind === 'water') {
-      addTo('water', this.water, 250);
-      return describeNews(`another 250 ml of water on ${day}`, 'water');
+      addToTotal('water', this.water, 250);
+      return withLabel(`another 250 ml of water on ${day}`, 'water');
     }
-    if (kind === 'correction') return this.correctReading(pick, number, day, describeNews);
+    if (kind === 'correction') return this.correctAtSource(pick, number, day, withLabel);
     this.pulses.set(day, [...(this.pulses.get(day) ?? []), 50 + (number % 60)]);
-    return describeNews(`another heart rate on ${day}`, 'pulse');
+    return withLabel(`another heart rate on ${day}`, 'pulse');
   }
 
   /** The weight that a correction changes. Undefined if it changes the day's water. */
@@ -256,16 +262,16 @@ export class Watch {
   /** True if the correction concerns a value that was also corrected or deleted in the app. */
   isCorrectedTwice(pick: number, number: number): boolean {
     const minute = this.findWeightToCorrect(pick, number);
-    const subject = minute ? `weight ${minute}` : `water ${dayOfPick(pick)}`;
-    return measurementTypeOf(pick) === 'correction' && this.correctedReadings.has(subject);
+    const subject = minute ? `weight ${minute}` : `water ${pickRecentDay(pick)}`;
+    return pickMeasurementType(pick) === 'correction' && this.correctedReadings.has(subject);
   }
 
   /** Corrects a weight or the day's water at its source. */
-  private correctReading(
+  private correctAtSource(
     pick: number,
     number: number,
     day: string,
-    describeNews: (
+    withLabel: (
       description: string,
       word: keyof typeof unitNames,
       moment?: string,
@@ -275,7 +281,7 @@ export class Watch {
     if (minute) {
       const value = 80 + (number % 20);
       this.weights.set(minute, value);
-      return describeNews(`a weight of ${value} in place of another one at ${minute}`, 'weight', minute);
+      return withLabel(`a weight of ${value} in place of another one at ${minute}`, 'weight', minute);
     }
     if (this.water.has(day)) {
       this.water.set(day, 100);
@@ -283,17 +289,17 @@ export class Watch {
       this.correctedWaterDays.add(day);
       if (this.areTotalsForgotten) this.markUserDecided(`water ${day}`);
     }
-    return describeNews(`100 ml of water at the most on ${day}`, 'water');
+    return withLabel(`100 ml of water at the most on ${day}`, 'water');
   }
 
   /** Notes that a phone has lost its import totals: corrected water is unpredictable then. */
-  forgetTotals(): void {
+  noteLostTotals(): void {
     this.areTotalsForgotten = true;
     for (const day of this.correctedWaterDays) this.markUserDecided(`water ${day}`);
   }
 
-  /** Called when all phones have imported everything. */
-  forgetCorrections(): void {
+  /** Call this when all phones have imported everything: they know all corrections of the day's water. */
+  acceptCorrections(): void {
     this.areTotalsForgotten = false;
     this.correctedWaterDays.clear();
   }
@@ -313,9 +319,10 @@ export class Watch {
       : initialTimeZone;
   }
 
-  addLanding(place: string, flown: string): void {
+  /** Notes the end of a flight: the new time zone, and the day of departure. */
+  noteLanding(place: string, departureDay: string): void {
     this.places.push({ since: timeText(), place });
-    this.lastFlightDay = flown;
+    this.lastFlightDay = departureDay;
   }
 
   /**
@@ -331,24 +338,32 @@ export class Watch {
     return moment;
   }
 
-  /** Reads one kind of data from the other source from now on, and describes this. */
-  changeSource(pick: number): string {
+  /**
+   * Selects a kind of data by a random number, and reads it from the other source from now on. Returns a
+   * description.
+   */
+  switchSource(pick: number): string {
     const takenOver = kinds.filter((otherKind) => {
       const { switches, perLog } = healthKinds[otherKind];
       // Daily totals of days before a flight would be cut by the new time zone.
       return switches.fitbit && !(this.hasFlown && perLog !== 'reading');
     });
     const kind = takenOver[pick % takenOver.length];
-    if (kind === 'water') this.forgetTotals();
+    if (kind === 'water') this.noteLostTotals();
     if (!this.atFitbit.delete(kind)) this.atFitbit.add(kind);
     return `reads ${kind} ${this.atFitbit.has(kind) ? 'at Fitbit' : 'on the phone'} from now on`;
   }
 
+  /**
+   * Notes that the user has corrected or deleted a reading in the app, so that the watch's value no
+   * longer counts.
+   */
   markCorrected(subject: string): void {
     this.correctedReadings.add(subject);
     this.markUserDecided(subject);
   }
 
+  /** Excludes a subject from `compare`. */
   private markUserDecided(subject: string): void {
     this.userDecided.add(subject);
     // Without the nap, the day's sleep is unpredictable.
@@ -363,7 +378,7 @@ export class Watch {
 
   /** The expected values by their labels, without sleep. */
   private expectedValues(): Map<string, string> {
-    const mean = (values: number[]) =>
+    const roundedMean = (values: number[]) =>
       Math.round(values.reduce((sum, value) => sum + value, 0) / values.length);
     return new Map([
       ...[...this.steps].map(([day, count]) => [createLabels('steps', day).label, String(count)] as const),
@@ -375,7 +390,9 @@ export class Watch {
         (day) => [createLabels('way', day).label, String(this.cyclingDistances.get(day) ?? 0)] as const,
       ),
       ...[...this.water].map(([day, count]) => [createLabels('water', day).label, String(count)] as const),
-      ...[...this.pulses].map(([day, all]) => [createLabels('pulse', day).label, String(mean(all))] as const),
+      ...[...this.pulses].map(
+        ([day, all]) => [createLabels('pulse', day).label, String(roundedMean(all))] as const,
+      ),
     ]);
   }
 
@@ -389,13 +406,14 @@ export class Watch {
     const sleep = [...days].map(
       (day) => [createLabels('night', day).label, String(this.sleepMinutesOn(day))] as const,
     );
-    const sleptAsShown = (day: string): string => {
+    /** Adds up the minutes of the day's night and naps that the screen shows. */
+    const sumShownSleep = (day: string): string => {
       const labels = [createLabels('night', day).label, ...napLabels(day)];
       return String(labels.reduce((sum, label) => sum + Number(shown.get(label) ?? 0), 0));
     };
     const shownValue = (label: string) =>
       label.startsWith('night ')
-        ? sleptAsShown(label.split(' ')[1])
+        ? sumShownSleep(label.split(' ')[1])
         : (shown.get(label) ?? (label.startsWith('way ') ? '0' : undefined));
     return [...this.expectedValues(), ...sleep]
       .filter(([label, value]) => shownValue(label) !== value)
@@ -409,48 +427,51 @@ export class Watch {
    */
   private createReadings(kind: Kind): { from: Date; to: Date; [field: string]: unknown }[] {
     const usesLocalTime = this.atFitbit.has(kind);
-    const spanFrom = (start: string, minutes: number, fields: object) => {
+    const createReading = (start: string, minutes: number, fields: object) => {
       const { at, zone } = usesLocalTime ? { at: parseTime(start) } : this.momentOf(start);
       return { from: at, to: new Date(at.getTime() + minutes * 60_000), zone, ...fields };
     };
     const without = { zone: undefined };
-    const ofDay = (word: string, day: string, value: number) => {
+    /** Creates the readings of a day's total: one for the late evening, and one for the rest of the day. */
+    const splitDailyTotal = (word: string, day: string, value: number) => {
       const late = this.lateAmounts.get(`${word} ${day}`) ?? 0;
       const landed = this.places.find(({ since }) => dayOf(since) === day)?.since;
       return [
-        spanFrom(landed ?? `${day} 00:30:00`, 0, { ...without, value: value - late }),
-        spanFrom(`${day} 23:30:00`, 0, { ...without, value: late }),
+        createReading(landed ?? `${day} 00:30:00`, 0, { ...without, value: value - late }),
+        createReading(`${day} 23:30:00`, 0, { ...without, value: late }),
       ].filter((reading) => (reading as unknown as { value: number }).value > 0);
     };
-    if (kind === 'steps') return [...this.steps].flatMap(([day, value]) => ofDay('steps', day, value));
+    if (kind === 'steps')
+      return [...this.steps].flatMap(([day, value]) => splitDailyTotal('steps', day, value));
     if (kind === 'weight')
       return [...this.weights].map(([minute, value]) =>
-        spanFrom(`${minute.replace('T', ' ')}:00`, 0, { value }),
+        createReading(`${minute.replace('T', ' ')}:00`, 0, { value }),
       );
     if (kind === 'heartRate')
       return [...this.pulses].flatMap(([day, all]) =>
-        all.map((value) => spanFrom(`${day} 12:00:00`, 0, { ...without, value })),
+        all.map((value) => createReading(`${day} 12:00:00`, 0, { ...without, value })),
       );
-    if (kind === 'water') return [...this.water].flatMap(([day, value]) => ofDay('water', day, value));
+    if (kind === 'water')
+      return [...this.water].flatMap(([day, value]) => splitDailyTotal('water', day, value));
     const run = { name: 'Running', distance: runLength, calories: 0 };
     const ride = { name: 'Bicycling', distance: rideLength, calories: 0 };
     if (kind === 'workouts')
       return [
         ...[...this.runs].flatMap(([day, devices]) =>
-          [1, 0].slice(0, devices).map((minute) => spanFrom(`${day} 18:0${minute}:00`, 40, run)),
+          [1, 0].slice(0, devices).map((minute) => createReading(`${day} 18:0${minute}:00`, 40, run)),
         ),
-        ...[...this.rides].map((day) => spanFrom(`${day} 16:00:00`, 20, ride)),
+        ...[...this.rides].map((day) => createReading(`${day} 16:00:00`, 20, ride)),
       ];
     if (kind === 'cycling') {
       const ridden = (day: string) =>
         (this.cyclingDistances.get(day) ?? 0) + (this.rides.has(day) ? rideLength : 0);
       const days = [...new Set([...this.rides, ...this.cyclingDistances.keys()])];
-      return days.flatMap((day) => ofDay('way', day, ridden(day)));
+      return days.flatMap((day) => splitDailyTotal('way', day, ridden(day)));
     }
     // The watch reports sleep, and so does the phone for the time when it was not used.
     const withPhoneSleep = (start: string, minutes: number) => [
-      spanFrom(start, minutes, { stage: 'core' }),
-      spanFrom(start, Math.ceil(minutes / 2), { stage: 'asleep' }),
+      createReading(start, minutes, { stage: 'core' }),
+      createReading(start, Math.ceil(minutes / 2), { stage: 'asleep' }),
     ];
     return [
       ...[...this.nights].flatMap(([day, hours]) =>
@@ -462,8 +483,11 @@ export class Watch {
     ];
   }
 
-  /** Runs the app's health import on a phone. It ends when the app is killed. */
-  importOn(phone: Phone, plans: readonly CarePlanSummary[], agreed: ImportState): Promise<boolean> {
+  /**
+   * Runs the app's health import on a phone. Resolves to false if a kind couldn't be read, and never if
+   * the app is killed.
+   */
+  importOn(phone: Phone, plans: readonly CarePlanSummary[], importState: ImportState): Promise<boolean> {
     const { journal } = phone;
     const switches = kinds.flatMap(
       (kind) => healthKinds[kind].switches[this.atFitbit.has(kind) ? 'fitbit' : 'apple'] ?? [],
@@ -481,7 +505,7 @@ export class Watch {
           ...readSettings(Object.fromEntries(enabledSettings)),
           fitbit_token,
           isConnected: true,
-          healthHere: agreed.importedKinds,
+          healthHere: importState.importedKinds,
         },
         planId: plans.find(({ desc }) => desc === importPlan)?.id,
         userId: journal === phone.journal ? 7 : '',
@@ -498,7 +522,7 @@ export class Watch {
       change: (recipe) => journal.change('local', recipe),
       saveImportedKind: async (source, kind, here) => {
         if (journal === phone.journal)
-          agreed.importedKinds = { ...agreed.importedKinds, [`${source} ${kind}`]: here };
+          importState.importedKinds = { ...importState.importedKinds, [`${source} ${kind}`]: here };
       },
     }).start();
   }

@@ -7,7 +7,11 @@ export const phoneInUse: { phone: Phone; allowsRequests: boolean } = {
   allowsRequests: false,
 };
 
-const findClient = (): HttpClient => {
+/**
+ * Returns the client of the phone in use. Throws, as if it was offline, unless the current step allows
+ * requests.
+ */
+const getClient = (): HttpClient => {
   if (!phoneInUse.allowsRequests) throw new Error('Network Error');
   return phoneInUse.phone.client;
 };
@@ -17,8 +21,8 @@ const findClient = (): HttpClient => {
  * offline.
  */
 export const httpClientInUse: HttpClient = {
-  get: async (...request) => findClient().get(...request),
-  post: async (...request) => findClient().post(...request),
+  get: async (...request) => getClient().get(...request),
+  post: async (...request) => getClient().post(...request),
 };
 
 const knownHooks = { units: () => ({ isCelsius: true, weight: 'kg' }) };

@@ -11,8 +11,8 @@ const isArchived = (row: unknown): boolean => isRow(row) && Number(row.archive ?
 const isRow = (value: unknown): value is Row => value !== null && typeof value === 'object';
 
 /**
- * Converts a value to text that does not depend on the order of rows and fields. Empty fields are left
- * out.
+ * Converts a value to text that does not depend on the order of rows and fields. Leaves out empty
+ * fields, archived rows, and fields that may differ between phones.
  */
 function toComparableText(value: unknown): string {
   if (Array.isArray(value))
@@ -29,7 +29,7 @@ function toComparableText(value: unknown): string {
     .join()}}`;
 }
 
-/** Reads all data of a phone as text. The keys name the record and its field. */
+/** Reads all data that the phones must have in common, as text. The keys name the record and its field. */
 export function readAllRecords(journal: Journal): Map<string, string> {
   const texts = new Map<string, string>();
   for (const key of journal

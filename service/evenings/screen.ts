@@ -77,6 +77,7 @@ export const firstDay = '2024-05-19';
 
 /** The last reminder time of a pill begins only in this year. It can be edited and is never ticked. */
 export const yearOfFarTime = '2040-01-01';
+/** Returns the hour of the pill's reminder time in `yearOfFarTime`. */
 const clockOfFarTime = (row: ItemRow): unknown => {
   const times: Row[] = row.tracker_frequency ?? [];
   return clockOf(times.find(({ start_date }) => String(start_date).startsWith(yearOfFarTime)) ?? {});
@@ -84,6 +85,7 @@ const clockOfFarTime = (row: ItemRow): unknown => {
 
 /** Reminder times that are added and deleted begin in this year. */
 export const yearOfAddedTimes = '2041-01-01';
+/** Returns the item's reminder times that begin in `yearOfAddedTimes`. */
 export const addedTimesOf = (kind: TrackerKind, row: ItemRow): ReminderTime[] =>
   (row[formOf(kind).times] ?? []).filter(({ start_date }) => String(start_date).startsWith(yearOfAddedTimes));
 
@@ -120,7 +122,10 @@ export const isLogLabel = (label: string): boolean =>
 /** Leo's items have the same names as Anna's, with a capital letter: "Pill 3". */
 export const nameForLeo = (name: string): string => name[0].toUpperCase() + name.slice(1);
 
-/** The label of the value that answered a reminder: "value 3 measured for 08:00 on 2024-05-20". */
+/**
+ * Returns the label of the value that answered a reminder: "value 3 measured for 08:00 on 2024-05-20".
+ * Undefined for reminders without a value.
+ */
 export const measuredLabel = (reminder: DayReminder): string | undefined =>
   reminder.reminder_type === 'plan_reminder' && reminder.isMeasurement
     ? `${reminder.plan_name} measured for ${reminder.time.slice(11, 16)} on ${reminder.time.slice(0, 10)}`
@@ -139,6 +144,7 @@ const isTeaEntry = ({ name }: { name: string }): boolean => name.startsWith('tea
 class ValueCollector {
   readonly values = new Map<string, string>();
 
+  /** Notes a shown value. Joins it with others of the same label: "1 and 2". */
   add(label: string, value: unknown): void {
     const others = this.values.get(label)?.split(' and ') ?? [];
     this.values.set(label, [...others, String(value ?? '')].sort().join(' and '));
@@ -157,6 +163,7 @@ class ValueCollector {
 type Records = JournalTransaction;
 type Dose = Screen['doses'][number];
 
+/** Adds the values of plans: name, person, reminders, goals and cycle. */
 function addPlanValues(plans: readonly CarePlanSummary[], records: Records, shown: ValueCollector): void {
   for (const { desc, name, id, send_reminders, dependent_id } of plans) {
     shown.add(`${desc} name`, name);
@@ -188,6 +195,7 @@ function addNoteValues(
   }
 }
 
+/** Finds logged doses and drinks, without tea and water. */
 const findDoses = (logs: readonly LogEntry[]): Dose[] =>
   logs.flatMap((log) =>
     (['medication', 'fluid'] as const).flatMap((kind) =>
@@ -198,6 +206,7 @@ const findDoses = (logs: readonly LogEntry[]): Dose[] =>
     ),
   );
 
+/** Adds the values of appointments: their time, for whom they are, and with whom. */
 function addVisitValues(visits: readonly Appointment[], shown: ValueCollector): void {
   for (const visit of visits) {
     shown.add(`${visit.title} time`, visit.appt_time);
@@ -265,6 +274,7 @@ function addReminderValues(
   }
 }
 
+/** Adds each logged dose of a medication, and how many doses of each item are in the log. */
 function addDoseValues(doses: readonly Dose[], shown: ValueCollector): void {
   const countedTicks = new Set<string>();
   for (const { kind, name, log, entry } of doses) {

@@ -84,6 +84,7 @@ const labelsOfTodayAndTomorrow = (text: Screen['values'], name: string, times: r
     ...[...text.keys()].filter((label) => label.startsWith(`${name} `) && label.endsWith(` on ${day}`)),
   ]);
 
+/** Returns the values that a pill shows of its reminder time in a far year. */
 const farTimeValues = (name: string, clock: string): [string, string][] => [
   [`${name} clock`, clock],
   [`${name} rings`, clock],
@@ -95,14 +96,15 @@ const creamValues = (name: string, dose: number, count: number): [string, string
   [`${name} takes`, mgText(dose * count)],
 ];
 
-function addItem(word: ItemWord): CreateUserAction {
+/** Creates the action that adds an item to a plan. */
+function createItemAction(word: ItemWord): CreateUserAction {
   return ({ plans }, pick, number) => {
     const plan = pickFrom(plans, pick);
     if (!plan) return undefined;
     const { kind, name: field, notes } = itemKinds[word];
     const name = `${word} ${number}`;
     const isEveryThreeDays = word === 'syrup' && number % 2 > 0;
-    const time = (clock: string) => ({
+    const createTime = (clock: string) => ({
       ...(isEveryThreeDays ? everyThreeDays : everyDay),
       plan_time: clock,
       dose_time: clock,
@@ -116,11 +118,12 @@ function addItem(word: ItemWord): CreateUserAction {
       drink: [clocks[0]],
       value: [clocks[0]],
     };
-    const times: ReminderTime[] = (clocksOf[word] ?? []).map(time);
-    if (word === 'pill') times.push({ ...time('06:00:00'), start_date: yearOfFarTime });
+    const times: ReminderTime[] = (clocksOf[word] ?? []).map(createTime);
+    if (word === 'pill') times.push({ ...createTime('06:00:00'), start_date: yearOfFarTime });
     // Two different amounts: each has to stay as it is when the medication's dose changes.
     if (word === 'cream')
-      for (const dose_q of [0.3, 2]) times.push({ ...time('06:00:00'), start_date: yearOfFarTime, dose_q });
+      for (const dose_q of [0.3, 2])
+        times.push({ ...createTime('06:00:00'), start_date: yearOfFarTime, dose_q });
     const box = { dose_q1: 1, dose_u1: 1, total_doses: 1000 };
     const otherFields: Partial<Record<ItemWord, object>> = {
       pill: box,
@@ -151,16 +154,18 @@ function addItem(word: ItemWord): CreateUserAction {
   };
 }
 
-/** The reminder times that are due now, without those in far years. */
+/** Returns the item's reminder times that have begun, without those in far years. */
 const nearTimes = (word: ItemWord, row: ItemRow): ReminderTime[] =>
   (row[formOf(itemKinds[word].kind).times] ?? []).filter((time) => String(time.start_date) < yearOfFarTime);
 
+/** Returns the field with the item's id, as requests have it. */
 const idOf = ({ word, row }: ShownItem) => {
   const field = word === 'ache' ? 'users_med_symptoms_id' : 'id';
   return { [field]: row[field] };
 };
 
-function changeTea(
+/** Creates the action that changes one field of a cup of tea, in the log of its note. */
+function createTeaChange(
   field: string,
   change: (number: number) => { notes: string } | { dose_quant: number },
 ): CreateUserAction {
@@ -183,10 +188,10 @@ function changeTea(
   };
 }
 
-/** The number of logged doses after adding or removing one. */
-const doseCountValues = (text: Screen['values'], name: string, more: 1 | -1): [string, string][] => {
+/** Returns the number of logged doses after adding or removing one. */
+const doseCountValues = (text: Screen['values'], name: string, change: 1 | -1): [string, string][] => {
   const label = `${name} doses in the log`;
-  const count = Number(text.get(label) ?? 0) + more;
+  const count = Number(text.get(label) ?? 0) + change;
   return [[label, count ? String(count) : '']];
 };
 
@@ -287,6 +292,7 @@ export const userActions = {
         }),
     };
   },
+  /** Adds a cup of tea to the log of a note. */
   'adds-tea'({ notes, values }, pick, number) {
     const note = pickFrom(notes, pick);
     // The note may arrive before its plan.
@@ -304,8 +310,8 @@ export const userActions = {
       run: () => changeLog(note, (log) => logKindOf('fluid').add(log, tea)),
     };
   },
-  'describes-tea': changeTea('words', (number) => ({ notes: `taste ${number}` })),
-  'measures-tea': changeTea('amount', (number) => ({ dose_quant: number })),
+  'describes-tea': createTeaChange('words', (number) => ({ notes: `taste ${number}` })),
+  'measures-tea': createTeaChange('amount', (number) => ({ dose_quant: number })),
   'deletes-tea'({ teas }, pick) {
     const tea = pickFrom(teas, pick);
     if (!tea) return undefined;
@@ -366,13 +372,14 @@ export const userActions = {
       run: () => removeFromLog(log, subject.startsWith('weight ') ? 'vital' : kind, () => true),
     };
   },
-  'adds-pill': addItem('pill'),
-  'adds-syrup': addItem('syrup'),
-  'adds-cream': addItem('cream'),
-  'adds-drink': addItem('drink'),
-  'adds-walk': addItem('walk'),
-  'adds-ache': addItem('ache'),
-  'adds-value': addItem('value'),
+  'adds-pill': createItemAction('pill'),
+  'adds-syrup': createItemAction('syrup'),
+  'adds-cream': createItemAction('cream'),
+  'adds-drink': createItemAction('drink'),
+  'adds-walk': createItemAction('walk'),
+  'adds-ache': createItemAction('ache'),
+  'adds-value': createItemAction('value'),
+  /** Ticks an open reminder, or takes back the tick of an answered one. */
   ticks({ reminders, doses, items, values }, pick) {
     const reminder = pickFrom(reminders, pick);
     if (!reminder) return undefined;
@@ -505,6 +512,7 @@ export const userActions = {
       run: () => planItems.add(kind, [{ stack_id: plan.id, name, [formOf(kind).times]: times }]),
     };
   },
+  /** Moves an item to another plan of the same person. */
   'moves-item'({ items, plans }, pick) {
     const item = pickFrom(
       items.filter(({ word }) => word !== 'value'),
@@ -564,6 +572,7 @@ export const userActions = {
       run: () => planItems.edit('medication', { ...idOf(item), tracker_frequency }),
     };
   },
+  /** Adds a reminder time that begins only in a far year. */
   'adds-time'({ items }, pick, number) {
     const item = pickFrom(items, pick);
     if (!item) return undefined;
@@ -577,6 +586,7 @@ export const userActions = {
       run: () => planItems.edit(kind, { ...idOf(item), [times]: [...(item.row[times] ?? []), time] }),
     };
   },
+  /** Deletes a reminder time that `adds-time` has added. */
   'deletes-time'({ items }, pick, number) {
     const item = pickFrom(
       items.filter(({ word, row }) => addedTimesOf(itemKinds[word].kind, row).length > 0),
@@ -677,6 +687,7 @@ export const userActions = {
       run: () => planItems.edit('medication', { ...idOf(item), tracker_frequency }),
     };
   },
+  /** Changes how many milligrams a dose of a cream has. */
   'changes-dose'({ items }, pick, number) {
     const item = pickFrom(
       items.filter(({ word }) => word === 'cream'),
@@ -710,6 +721,7 @@ export const userActions = {
         }),
     };
   },
+  /** Changes the planned amount of a drink. */
   'changes-drink'({ items }, pick, number) {
     const item = pickFrom(
       items.filter(({ word }) => word === 'drink'),
@@ -752,6 +764,7 @@ export const userActions = {
         ),
     };
   },
+  /** Changes one of `settingNames`. */
   'changes-setting'(_, pick, number) {
     const name = pickFrom(settingNames, pick)!;
     return {
@@ -760,6 +773,7 @@ export const userActions = {
       run: () => offlineWrite({ request: { path: settingsPath, data: toSettingsRecord(name, number) } }),
     };
   },
+  /** Adds a lab report, some with an image. */
   'adds-report'(_, pick, number) {
     const name = `report ${number}`;
     // Several reports may have the same image.
@@ -791,6 +805,7 @@ export const userActions = {
       run: () => healthRecords.remove('labReport', report.id),
     };
   },
+  /** Adds an appointment in a far year, for the user or another person. */
   'adds-visit'(_, pick, number) {
     const title = `visit ${number}`;
     const [patient, name] = pickFrom(patients, pick)!;
@@ -847,6 +862,7 @@ export const userActions = {
       run: () => cycles.addPeriod({ stack_id: plan.id, start_date, cycle, period: 5 }),
     };
   },
+  /** Sets the goal of a measurement. */
   'sets-goal'({ items, createGoalsRequestWith }, pick, number) {
     const item = pickFrom(
       items.filter(({ word }) => word === 'value'),
@@ -904,8 +920,8 @@ export type UserActionName = keyof typeof userActions;
 
 const isLeosPlan = ({ dependent_id }: { dependent_id?: unknown }): boolean => Boolean(dependent_id);
 
-/** Makes the newest plan that of Anna's son Leo, if he has none. */
-export function assignPlanToLeo({ plans }: Screen): UserAction | undefined {
+/** Creates the action that makes the newest plan that of Anna's son Leo. Undefined if he has one. */
+export function createPlanChangeForLeo({ plans }: Screen): UserAction | undefined {
   const [plan] = plans;
   if (!plan || plans.some(isLeosPlan)) return undefined;
   const data = { stack_id: plan.id, dependent_id: noAccountId };
@@ -917,8 +933,8 @@ export function assignPlanToLeo({ plans }: Screen): UserAction | undefined {
 }
 
 /**
- * Adds one of Anna's items to Leo's plan, with the same times. Each is added once, so that names stay
- * unique.
+ * Creates the action that adds one of Anna's items to Leo's plan, with the same times. Each is added
+ * once, as `leosItems` notes, so that names stay unique.
  */
 export function createItemForLeo(
   { plans, items }: Screen,

@@ -16,6 +16,7 @@ interface Step {
 const amount = fc.constantFrom(0.5, 5, 10, 20);
 const length = fc.constantFrom(1, 3, 5, 7, 10, 14);
 const weekdays = fc.subarray([0, 1, 2, 3, 4, 5, 6], { minLength: 1, maxLength: 3 });
+/** Creates the amounts of a day: the same one, up to `most` times. */
 const timesADay = (most = 4) =>
   fc
     .tuple(amount, fc.integer({ min: 1, max: most }))
@@ -71,6 +72,7 @@ export const anyLabel: fc.Arbitrary<Dose[]> = fc
 
 type EntryStyle = typeof anyEntryStyle extends fc.Arbitrary<infer One> ? One : never;
 
+/** Creates the doses of these steps, in the order in which a user with this style enters them. */
 function createDoses(
   stepsOfLabel: readonly Step[],
   { hasNoLastDay, entersHourByHour, entersFirstDaysOnly, entersWeekdaysFirst }: EntryStyle,

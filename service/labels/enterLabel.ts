@@ -9,7 +9,7 @@ import { leavesDaysOpen, type ReplacementChoice } from '@/domain/reminders/repla
 import { type ScheduleDraft } from '@/domain/reminders/scheduleDraft';
 import { hoursBetween, minHoursApart } from '@/domain/reminders/newDraftBeside';
 import {
-  dayOfJanuary,
+  dayNumberOf,
   jan,
   Person,
   type QuestionAnswers,
@@ -40,7 +40,7 @@ const inputFor =
     until: until && !isOpen ? until + daysBefore : undefined,
   });
 
-/** The doses of a day, as `describeSum` writes them, if this answer is given. */
+/** Returns the doses of a day, as `describeSum` writes them, if this answer is given. */
 function sumAfterAnswer(
   answer: ReplacementChoice,
   { requested, medication }: RequestedDose,
@@ -48,12 +48,16 @@ function sumAfterAnswer(
   day: string,
 ): string {
   const { replaces, yieldsTo = [], isOnlyDose } = answer;
-  const isAmong = (others: readonly ReminderTime[]) => (time: ReminderTime) =>
+  /**
+   * Returns a function that is true for these reminder times, their other steps and their temporary
+   * overrides.
+   */
+  const belongsToAny = (others: readonly ReminderTime[]) => (time: ReminderTime) =>
     others.some((other) => isStepOrTemporaryOverride(time, other));
   const dueTimes = findTimesOn(day, times);
-  const isDue = fallsOn(requested, day) && !dueTimes.some(isAmong(yieldsTo));
+  const isDue = fallsOn(requested, day) && !dueTimes.some(belongsToAny(yieldsTo));
   const isReplaced = isDue || (isOnlyDose && day >= firstDayOf(requested));
-  const remaining = isReplaced ? dueTimes.filter((time) => !isAmong(replaces)(time)) : dueTimes;
+  const remaining = isReplaced ? dueTimes.filter((time) => !belongsToAny(replaces)(time)) : dueTimes;
   return describeSum(
     [...remaining, ...(isDue ? [requested] : [])].map((time) => ({
       amount: doseOfTime(time, medication).dose,
@@ -67,6 +71,7 @@ function sumAfterAnswer(
  */
 function answersByMeaning(intended: readonly string[]): QuestionAnswers {
   return {
+    /** Selects the answer that gives the fewest wrong days. */
     chooseReplacement(answers, requestedDose, times) {
       const countWrongDays = (answer: ReplacementChoice) =>
         intended.filter(
@@ -78,8 +83,9 @@ function answersByMeaning(intended: readonly string[]): QuestionAnswers {
         )
         .sort((a, b) => countWrongDays(a) - countWrongDays(b))[0];
     },
+    /** True if the label takes one of these doses on the day after the new one ends. */
     shouldResume(others, { requested, medication }) {
-      const after = intended[dayOfJanuary(lastDayOf(requested)) - daysBefore]?.split('+').map(Number);
+      const after = intended[dayNumberOf(lastDayOf(requested)) - daysBefore]?.split('+').map(Number);
       return others.some((time) => after?.includes(doseOfTime(time, medication).dose));
     },
   };

@@ -50,13 +50,17 @@ export function parseLabel(label: string): Dose[] {
   return doses;
 }
 
+/** True if the dose is taken on this day of the label. */
 const fallsOn = ({ from, until = 99, weekdays, everyOther }: Dose, day: number): boolean =>
   from <= day &&
   day <= until &&
   (!weekdays || weekdays.includes((day + 3) % 7)) &&
   (!everyOther || (day - from) % 2 === 0);
 
-/** Finds the doses that are taken on a day. Doses for some weekdays replace the daily ones. */
+/**
+ * Finds the doses that are taken on a day. Doses for some weekdays or for every other day replace the
+ * daily ones.
+ */
 export function takenOn(day: number, doses: readonly Dose[]): Dose[] {
   const taken = doses.filter((dose) => fallsOn(dose, day));
   const forThisDay = taken.filter(({ weekdays, everyOther }) => weekdays ?? everyOther);

@@ -9,9 +9,11 @@ import { done, Refusal, type Write } from './types';
 /** The key of the only record in the `settings` table. */
 export const settingsKey = 'settings';
 
-/** Changes some fields of the settings. */
+/**
+ * Changes these fields of the settings. Leaves out `fitbit_token`, a credential that only the phone
+ * keeps.
+ */
 export function changeSettings(account: Account, fields: object): void {
-  // Never store this credential. The phone keeps it in its secure storage.
   const { fitbit_token, ...saved } = fields as Record<string, unknown>;
   account.put('settings', settingsKey, { ...account.get('settings', settingsKey), ...saved });
 }
@@ -23,6 +25,7 @@ const saveSettings: Write = (account, body) => {
   return done;
 };
 
+/** Sets one of the app's avatars, in place of an uploaded picture. */
 const chooseAvatar: Write = (account, { avatar }) => {
   account.data.person = { ...account.data.person, img: avatar, picture: undefined };
   return done;
@@ -48,7 +51,10 @@ const removeCareProvider: Write = (account) => {
   return { status: true };
 };
 
-/** Deletes the account with all its records. Its email address can be used again. */
+/**
+ * Deletes all data of the account, and ends its sessions. Its email address can be used again, its user
+ * id can't.
+ */
 const deleteAccount: Write = (account) => {
   const { data } = account;
   leaveCareTeams(account);

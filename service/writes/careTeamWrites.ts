@@ -35,8 +35,8 @@ const refuse = (reason: InviteProblem) => createAnswer(false, problemTexts[reaso
 // ---------------------------------------------------------------- writes of the journal's owner
 
 /**
- * Finds the account that a user name or an email address belongs to. Addresses count only if they are proven,
- * as anybody can sign up with any address.
+ * Finds the account that a user name or an email address belongs to, or returns why nobody can be
+ * invited by it. Addresses count only if they are proven, as anybody can sign up with any address.
  */
 function findInvitedAccount(account: Account, typed: string): Account | InviteProblem {
   const isAddress = typed.includes('@');
@@ -70,15 +70,15 @@ const contactFields = ['fullname', 'specialty', 'ephone', 'mphone', 'ophone', 'a
 
 /** Reads the contact's fields from a request. Missing ones are left out, so that a change keeps them. */
 function readContact(body: Row): Row {
-  const text = (name: string) => (body[name] == null ? undefined : readNumberText(body, name));
-  const flag = (name: string) =>
+  const readField = (name: string) => (body[name] == null ? undefined : readNumberText(body, name));
+  const readFlag = (name: string) =>
     body[name] == null ? undefined : Number(['1', 'true'].includes(String(body[name])));
   return withoutUndefined({
-    ...Object.fromEntries(contactFields.map((name) => [name, text(name)])),
-    type: text('caregiver_type'),
+    ...Object.fromEntries(contactFields.map((name) => [name, readField(name)])),
+    type: readField('caregiver_type'),
     avatar: body.avatar == null ? undefined : Number(body.avatar) || 0,
-    allow_view: flag('allow_view'),
-    allow_adherence: flag('allow_adherence'),
+    allow_view: readFlag('allow_view'),
+    allow_adherence: readFlag('allow_adherence'),
   });
 }
 
@@ -179,8 +179,8 @@ const removeCaregiver: Write = (account, { caregiver_id }) => {
 };
 
 /**
- * Removes a deleted account from all care teams. Its records are erased, not marked as deleted, so that
- * nothing tells who it was.
+ * Removes a user whose account is being deleted from all care teams. Their entries there are erased, not
+ * marked as deleted, so that nothing tells who it was.
  */
 export function leaveCareTeams(account: Account): void {
   for (const owner of account.tools.accounts()) {
@@ -188,7 +188,10 @@ export function leaveCareTeams(account: Account): void {
   }
 }
 
-/** Reminds a person to log. Allowed once a day. */
+/**
+ * Notes that a caregiver has nudged a person to log, at most once a day. A live service would also
+ * notify the person's phone.
+ */
 const nudge: Write = (account, { dependent }) => {
   const { userId } = getSharingOwner(account, dependent);
   const now = account.tools.now();
@@ -206,7 +209,6 @@ export const careTeamWrites: Record<string, Write> = {
   [careTeamPaths.remove]: removeCaregiver,
   [careTeamPaths.accept]: createInvitationAnswer('approved'),
   [careTeamPaths.decline]: createInvitationAnswer('declined'),
-  // A live service would notify the other phone.
   'api/caregivers/nudge_user': nudge,
   'api/caregivers/force_sync_dependent': (account, { dependent_id }) => {
     getSharingOwner(account, dependent_id);

@@ -12,7 +12,7 @@ import type { LogEntry, PlanMedication, RemindersPayload } from '@/domain/record
 import type { Account, Row } from '../account';
 import { canSee, getSharingOwner } from '../careTeam';
 import { pickFields, readText } from '../fields';
-import { withoutLoggedItems } from '../publicPlan';
+import { createPlansOnlyAccount } from '../publicPlan';
 import { logsBetween, othersPlansOf, readPlanPageForOthers, views, type Item } from '../views';
 import type { Write } from './types';
 
@@ -122,7 +122,7 @@ export const dependentReads: Record<string, Write> = {
     'carePlans',
     (owner, { stack_id }, seesLogs) =>
       (createVisibilityFilter(owner)({ stack_id }) &&
-        readPlanPageForOthers(seesLogs ? owner : withoutLoggedItems(owner), stack_id)) || {
+        readPlanPageForOthers(seesLogs ? owner : createPlansOnlyAccount(owner), stack_id)) || {
         message: 'There is no such care plan',
       },
   ),

@@ -47,6 +47,7 @@ function withTimeIds(
   ids: TimeIds = new Map(),
 ): Row[] {
   const unmatched = [...stored];
+  /** Returns the id of the first stored time that matches. No other sent time can get it then. */
   const takeId = (matches: (time: Row) => boolean): Id | undefined => {
     const index = unmatched.findIndex(matches);
     return index < 0 ? undefined : unmatched.splice(index, 1)[0].id;
@@ -121,7 +122,10 @@ const createItemIds = (kind: TrackerKind, id: Id, getSymptomId: () => Item['symp
     ? { users_med_symptoms_id: id, symp_id: getSymptomId() }
     : { id, tracker_plan_id: id, tracker_id: id };
 
-/** Finds an item of the plan that is the same as the new one, for kinds that a plan can have only once. */
+/**
+ * Finds an item in the plan that is the same as the new one, as another phone may have added it first:
+ * the same medication, the same name, or the only item of a kind that a plan has once.
+ */
 function findSameItem(account: Account, fresh: Item): StoredRow<Item> | undefined {
   return account.storedRows<Item>('items').find(({ row, isGone }) => {
     if (isGone || row.kind !== fresh.kind || !sameId(row.stack_id, fresh.stack_id)) return false;
@@ -178,7 +182,10 @@ interface ItemUpdate {
   ids: TimeIds;
 }
 
-/** Changes an item. Returns undefined if it doesn't exist, and leaves deleted ones alone. */
+/**
+ * Changes an item, and returns it as it is then. Undefined if it doesn't exist. Deleted items stay as
+ * they are, unless they were deleted only with a plan out of which this change moves them.
+ */
 function updateItem(account: Account, update: ItemUpdate, planId: Id): Item | undefined {
   const { kind, entry, ids } = update;
   const id = toNumericId(formOf(kind).idIn(entry)) as Id;
@@ -210,7 +217,10 @@ function updateItem(account: Account, update: ItemUpdate, planId: Id): Item | un
   return item;
 }
 
-/** Returns the item's reminder times after the change. */
+/**
+ * Returns the item's reminder times after the change, merged with those that another phone has changed
+ * meanwhile.
+ */
 function mergeTimes(account: Account, item: Item, { kind, entry, changed, ids }: ItemUpdate): Row[] {
   const stored = timesOf(item);
   const isWhole = !changed || changed.includes(formOf(kind).sentTimes);
@@ -275,7 +285,7 @@ function saveItems(save: SavePath, kindOf: KindOf, alwaysCreates = false): Write
   };
 }
 
-/** Deletes a reminder time of an item. */
+/** Deletes a reminder time of an item. The step before it then lasts until the next one. */
 const removeTime: Write = (account, { reminder_id }) => {
   const item = account
     .rows<Item>('items')

@@ -55,13 +55,14 @@ const loggedItemLists: [
   ['weather_data', null, () => false],
 ];
 
+/** True if the item is the medication of this logged dose: by its substance or its name. */
 function isMedicationOf(item: Row, { med_id, element_id, name }: Row): boolean {
   const isSubstance =
     (med_id && sameId(item.med_id, med_id)) || (element_id && sameId(item.el_id, element_id));
   return Boolean(isSubstance) || sameName(item.ele_name || item.med_name, name);
 }
 
-const planItems = (account: Account, planId: Id, kind: TrackerKind): Item[] =>
+const findItemsInPlan = (account: Account, planId: Id, kind: TrackerKind): Item[] =>
   account.rows<Item>('items').filter((item) => item.kind === kind && sameId(item.stack_id, planId));
 
 /**
@@ -82,11 +83,14 @@ function resolveReminderId(
   return (!isOther && time?.id) || sent;
 }
 
-/** Gives the entries of a log their ids. Entries that already have an id of the service keep it. */
+/**
+ * Gives the entries of a log their ids. Those that already have an id of the service keep it. Also
+ * replaces the local ids of the reminder times that they answer.
+ */
 function withServiceIds(account: Account, entry: LogEntry): LogEntry {
   const identified: Row = { ...entry };
   for (const [list, kind, matches] of loggedItemLists) {
-    const items = kind ? planItems(account, entry.stack_id, kind) : [];
+    const items = kind ? findItemsInPlan(account, entry.stack_id, kind) : [];
     const reminderField = list === 'nutrition_data' ? 'total_nutrients' : 'reminder_id';
     identified[list] = ((entry[list] ?? []) as Row[]).map((logged) => {
       const item = items.find((item) => matches(item, logged));
@@ -109,7 +113,7 @@ function withServiceIds(account: Account, entry: LogEntry): LogEntry {
 
 /** Returns the log's measurements with their ids. New ones are added to the plan. */
 function resolveMeasurements(account: Account, request: CreateLogRequest): MeasurementValue[] {
-  const fields = () => planItems(account, request.stack_id, 'measurement');
+  const fields = () => findItemsInPlan(account, request.stack_id, 'measurement');
   const known = request.existing_custom_fields.map((value) => {
     const field =
       fields().find((item) => sameId(item.id, value.id)) ??
@@ -241,7 +245,7 @@ function findPlanOfNewLog(account: Account, request: CreateLogRequest): Id {
   return parts ? parts.kept.stack_id : readPlanId(account, request.stack_id);
 }
 
-/** Saves a new log, or an edit of an existing one. */
+/** Saves a new log, or an edit of an existing one. Also updates the stock of its medications. */
 const createLog: Write = (account, body, changed) => {
   const whole = completeRequest(body);
   const known = whole.log_id == null ? undefined : account.get<LogEntry>('logs', whole.log_id);
@@ -271,8 +275,8 @@ const updateFactors: Write = (account, { update_list }) => {
 const emptyTap = {} as Tap;
 
 /**
- * Logs all of a plan's reminders at one time that are still open. Some may be answered already, as two phones
- * can send this, or a dose may have been ticked before.
+ * Logs all of a plan's reminders at one time that are still open and need no value. Some may be answered
+ * already, as two phones can send this, or a dose may have been ticked before.
  */
 const markPlanTaken: Write = (account, { stack_id, log_date, taken_at }) => {
   const planId = readPlanId(account, stack_id);

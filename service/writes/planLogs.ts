@@ -7,8 +7,8 @@ import type { Account } from '../account';
 import { othersPlansOf, type Item } from '../views';
 
 /**
- * Returns a function that splits a log of a deleted plan: entries of items that were moved to another plan
- * stay, the others are deleted with the plan.
+ * Returns a function that splits a log of a deleted plan: entries of items that were moved to another
+ * plan stay, the others are deleted with the plan. It returns undefined if no entry stays.
  */
 export function createPlanLogSplitter(account: Account): (log: LogEntry) => SplitLog | undefined {
   const items = account

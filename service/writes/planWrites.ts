@@ -46,6 +46,7 @@ const createPlan: Write = (account, { name, desc = '', img = 'image.png', type, 
   return new SavedAnswer('plan', [{ key: plan.id }]);
 };
 
+/** Changes the fields of a plan that aren't undefined. Does nothing if the plan is missing or deleted. */
 function changePlan(account: Account, sentId: unknown, fields: Row): void {
   const id = toNumericId(sentId);
   const plan = account.get('plans', id);
@@ -71,6 +72,10 @@ const updatePlan: Write = (account, body, changed) => {
 /** Tables whose rows are deleted with their plan. Logs are split instead. */
 const planTables: Table[] = ['items', 'planReminders', 'conditions', 'cycles'];
 
+/**
+ * Deletes a plan with its items, reminders, conditions and cycle settings. Log entries of items that
+ * were moved to another plan stay.
+ */
 const deletePlan: Write = (account, { stack_id }) => {
   const id = toNumericId(stack_id);
   splitLogsOfPlan(account, id);
@@ -82,7 +87,10 @@ const deletePlan: Write = (account, { stack_id }) => {
   return done;
 };
 
-/** Switches all reminders of a plan on or off. */
+/**
+ * Switches all reminders of a plan on or off, and notes the days on which they were off: nothing counts
+ * as missed then.
+ */
 const toggleReminders: Write = (account, { stack_id, toggle_value, date, time }) => {
   const isOn = Boolean(Number(toggle_value));
   const { silent_days } = account.get('plans', toNumericId(stack_id)) ?? {};
@@ -99,13 +107,17 @@ const toggleReminders: Write = (account, { stack_id, toggle_value, date, time })
   return done;
 };
 
-/** Suggests items for a new plan, by its purpose or the user's conditions. */
+/** Suggests items for a new plan: by the conditions or, without any, by the plan's purpose. */
 const suggestItems: Write = (_, { stack_type, condition }) => {
   const purpose = Number(stack_type) || 0;
   const conditionIds = [condition ?? []].flat().map(Number);
   return { ...findCommonItems(purpose, conditionIds), ...findCommonMedications(purpose, conditionIds) };
 };
 
+/**
+ * Saves the changed goals by name, and also in the plan's measurement if they have its id. An empty
+ * value removes a goal.
+ */
 const saveGoals: Write = (account, body, changed) => {
   const goals = readRecords(body.goals, 'goals') as SentGoal[];
   for (const { id, value } of pickChangedGoals(goals, changed)) {

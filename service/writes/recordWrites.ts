@@ -56,9 +56,9 @@ function checkDay(kind: HealthRecordKind, row: Row): void {
 }
 
 /**
- * Creates or changes a health record, and returns its key. Returns nothing if the record to change
- * doesn't exist. If the user has the same one already and its kind is unique, returns the key of that
- * one.
+ * Creates or changes a health record, and returns its key. Ignores changes to deleted records. If the
+ * kind is unique and the user has the same record already, returns that one's key. Returns [] if the
+ * record to change doesn't exist.
  */
 function saveRecord(account: Account, kind: HealthRecordKind, sent: Row, changed?: string[]): SavedRecord[] {
   const [form, table] = [recordForm(kind), healthRecordTables[kind]];
@@ -147,7 +147,8 @@ const saveFactors: Write = (account, body, changed) => {
   return done;
 };
 
-const saveCycle: Write = (account, body, changed) => {
+/** Saves a plan's cycle settings. Fields that the user hasn't changed stay. */
+const saveCycleSettings: Write = (account, body, changed) => {
   const stack_id = readPlanId(account, body.stack_id);
   const fields = changedRequestFields(body, 'stack_id', changed);
   account.put('cycles', stack_id, { ...account.get('cycles', stack_id), ...fields, stack_id });
@@ -160,5 +161,5 @@ export const recordWrites: Record<string, Write> = {
   'api/modules/immunity_archive_all_filter': removeVaccine,
   [apiEndpoints.CREATE_CATEGORY_ENDPOINT]: saveFactorCategories,
   [apiEndpoints.CREATE_FACTOR_ENDPOINT]: saveFactors,
-  'api/user/cycle_settings': saveCycle,
+  'api/user/cycle_settings': saveCycleSettings,
 };

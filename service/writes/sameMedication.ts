@@ -32,7 +32,8 @@ const hasEqualTime = (item: Item, time: Row): boolean =>
   );
 
 /**
- * True if both have a reminder time in common, or none at all. Nobody takes the same dose twice at one time.
+ * True if both have the same last day, are both taken as needed or not, and have a reminder time in
+ * common or none at all. Nobody takes the same dose twice at one time.
  */
 const isTakenAlike = (a: Item, b: Item): boolean =>
   dayIn(a.end_date) === dayIn(b.end_date) &&
@@ -40,8 +41,9 @@ const isTakenAlike = (a: Item, b: Item): boolean =>
   (timesOf(a).length + timesOf(b).length === 0 || timesOf(a).some((time) => hasEqualTime(b, time)));
 
 /**
- * True if two people have added the same medication without knowing of each other: same substance, same dose,
- * and a reminder time in common. It is then stored once, with the times of both.
+ * True if two phones have added the same medication without knowing of each other: same substance, dose
+ * and last day, and a reminder time in common or none at all. It is then stored once, with the times of
+ * both.
  */
 export const isSameMedication = (a: Item, b: Item): boolean =>
   isSameSubstance(a as PlanMedication, b as PlanMedication) &&

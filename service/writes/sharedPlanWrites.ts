@@ -52,7 +52,8 @@ const hasName = (owner: Account, name: unknown): boolean =>
   Boolean(name) && looksSame(owner.data.person.name, name);
 
 /**
- * Returns the page of a public plan. `provider` is the user name of the care provider who offers it, if any.
+ * Returns the page of a public plan, or of one of the user's own. Undefined for all others. `provider`
+ * is the user name of the care provider who offers it, if any.
  */
 export function publicPlanPage(account: Account, planId: unknown, provider?: string): Row | undefined {
   const readable = findReadablePlan(account, planId);
@@ -115,6 +116,7 @@ const listStore: Write = (account) => {
   });
 };
 
+/** Copies a plan of the store to the user's account. */
 const startStorePlan: Write = (account, { store_item_id }) => {
   const offer = listOffers(account).find(({ entry }) => sameId(entry.id, store_item_id));
   if (!offer) throw new Refusal(404, 'The store has no such care plan');

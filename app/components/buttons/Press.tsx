@@ -57,8 +57,8 @@ let lastTap = { control: null as unknown, time: 0, x: 0, y: 0 };
 export const doubleTap = { maxDelay: 400, maxDistance: 24 };
 
 /**
- * False for a touch on a control that has just appeared, and for the second tap of a double tap if another
- * control has meanwhile taken the place of the first.
+ * False for a touch on a control that has just appeared, and for the second tap of a double tap if
+ * another control has meanwhile taken the place of the first. Remembers the tap for the next call.
  */
 function isIntended(event: GestureResponderEvent | undefined, mountedAt: number): boolean {
   // Pressed by keyboard or screen reader.
@@ -167,7 +167,10 @@ const setTabStop = (members: HTMLElement[], stop?: HTMLElement) =>
 
 const arrowSteps: Record<string, number> = { ArrowRight: 1, ArrowDown: 1, ArrowLeft: -1, ArrowUp: -1 };
 
-/** Browsers press only real buttons with the space bar, and don't move the focus with the arrow keys. */
+/**
+ * Presses checkboxes, switches, radio buttons and tabs with the space bar, and moves the focus within a
+ * group with the arrow keys. Browsers only do so for their own controls.
+ */
 function handleKey(event: KeyboardEvent) {
   const element = event.currentTarget as HTMLElement;
   if (event.target !== element) return; // typed into a field inside the control

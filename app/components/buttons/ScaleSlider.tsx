@@ -21,13 +21,19 @@ interface ScaleSliderProps {
 export type Range = readonly [lowest: number, highest: number];
 export const defaultRange: Range = [0, 10];
 
-/** Returns the next value in a direction, rounded to the scale's steps. */
+/**
+ * Returns the next value in a direction, rounded to the scale's steps and within its range. Null counts
+ * as the lowest value.
+ */
 export function nextStep(value: number | null, by: 1 | -1, [lowest, highest]: Range, step: number): number {
   const next = Math.round(((value ?? lowest) + by * step - lowest) / step) * step + lowest;
   return Number(Math.min(highest, Math.max(lowest, next)).toFixed(4));
 }
 
-/** The slider package doesn't support the keyboard or ARIA values in browsers. */
+/**
+ * Returns the props that let browsers move the slider with the arrow keys and read its value aloud. The
+ * slider package doesn't support either.
+ */
 function browserProps(props: ScaleSliderProps): object {
   const { label, value, onChange, range = defaultRange, step = 1, textOf } = props;
   const directions: Record<string, 1 | -1> = { ArrowLeft: -1, ArrowDown: -1, ArrowRight: 1, ArrowUp: 1 };

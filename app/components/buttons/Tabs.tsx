@@ -95,11 +95,12 @@ const minWordLength = 5;
 /** Counts narrow letters half: "Tageszeit" needs less room than "Wochentage". */
 const lengthOf = (word: string): number => word.length - (word.match(/[fijlrtI]/g)?.length ?? 0) / 2;
 
-const longestWord = (label: string): number => Math.max(minWordLength, ...label.split(/\s/).map(lengthOf));
+const longestWordLength = (label: string): number =>
+  Math.max(minWordLength, ...label.split(/\s/).map(lengthOf));
 
 /** Returns the width for the tab's longest word and its badge. */
 const neededWidth = ({ label, news }: TabTexts): number =>
-  longestWord(label) * letterWidth + 2 * inset + (news ? badgeWidth : 0);
+  longestWordLength(label) * letterWidth + 2 * inset + (news ? badgeWidth : 0);
 
 /** Returns equal widths, unless a word doesn't fit. Then the widths depend on the labels. */
 export function tabWidths(tabs: readonly TabTexts[], width: number): number[] {

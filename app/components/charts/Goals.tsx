@@ -71,12 +71,12 @@ function SlopedGoal({ goal, panel, left, right, dayWidth, color, first, last, to
     { x: left + (first + 0.5) * dayWidth, y: panel.y(goal.value) },
     { x: left + (last + 0.5) * dayWidth, y: panel.y(to) },
   ];
-  const inside = (end: typeof from, other: typeof from) => {
+  const clipToPlot = (end: typeof from, other: typeof from) => {
     const y = Math.min(height, Math.max(0, end.y));
     const x = y === end.y ? end.x : end.x + ((other.x - end.x) * (y - end.y)) / (other.y - end.y);
     return { x, y: top + y };
   };
-  const [start, end] = [inside(from, until), inside(until, from)];
+  const [start, end] = [clipToPlot(from, until), clipToPlot(until, from)];
   const ends = { x1: start.x, y1: start.y, x2: end.x, y2: end.y };
   const dashes = { stroke: color, strokeWidth: 2, strokeDasharray: '5 4' };
   // A label beside the line would hide values. It stands above the chart, after a short sample of the line.

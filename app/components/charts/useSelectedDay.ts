@@ -33,10 +33,10 @@ export function useSelectedDay(
     [days, series],
   );
   // The selection ends when the chart changes, so that the summary shows first.
-  const [ownSelection, setOwn] = useState<{ chart: number; day: string | null }>();
-  const { selected, select: setTouched }: SharedDay = shared ?? {
+  const [ownSelection, setOwnSelection] = useState<{ chart: number; day: string | null }>();
+  const { selected, select: selectDay }: SharedDay = shared ?? {
     selected: ownSelection?.chart === chart ? ownSelection.day : null,
-    select: (day) => setOwn({ chart, day }),
+    select: (day) => setOwnSelection({ chart, day }),
   };
   const touchX = useTouchX();
   const dayBeforeTouch = useRef<number | null>(null);
@@ -46,7 +46,7 @@ export function useSelectedDay(
   const step = (by: 1 | -1) => {
     const from = day === null ? (by > 0 ? -1 : daysWithValues.length) : daysWithValues.indexOf(day);
     const next = daysWithValues[from + by];
-    if (next !== undefined) setTouched(days[next]);
+    if (next !== undefined) selectDay(days[next]);
   };
 
   const controls = ({ left, dayWidth }: Columns): ViewProps => {
@@ -55,7 +55,7 @@ export function useSelectedDay(
       const distance = (distanceTo: number) => Math.abs(distanceTo - place);
       return daysWithValues.reduce((best, index) => (distance(index) < distance(best) ? index : best));
     };
-    const choose = (event: GestureResponderEvent) => setTouched(days[nearest(event)]);
+    const choose = (event: GestureResponderEvent) => selectDay(days[nearest(event)]);
     return {
       onStartShouldSetResponder: () => daysWithValues.length > 0,
       onResponderGrant(event) {
@@ -64,7 +64,7 @@ export function useSelectedDay(
       },
       onResponderMove: choose,
       // Pressing the selected day again ends the selection.
-      onResponderRelease: (event) => nearest(event) === dayBeforeTouch.current && setTouched(null),
+      onResponderRelease: (event) => nearest(event) === dayBeforeTouch.current && selectDay(null),
       accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
       onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
         step(nativeEvent.actionName === 'increment' ? 1 : -1),

@@ -7,7 +7,7 @@ import { Question } from '../sheets/Question';
 import type { StepActions } from './stepNavigation';
 import type { TrackerStep } from './TrackerStep';
 
-const planName = (checkIn: Parameters<typeof GlobalStore.planOfCheckIn>[0]): string =>
+const planNameOfCheckIn = (checkIn: Parameters<typeof GlobalStore.planOfCheckIn>[0]): string =>
   displayName(GlobalStore.planOfCheckIn(checkIn)?.name) || translations.default_plan_name;
 
 /**
@@ -22,8 +22,8 @@ function explainClash({ clash }: StepActions, step: TrackerStep<any>): string {
   const { checkIn } = GlobalStore;
   const open = checkIn.state.opened ? checkIn.state.waiting : checkIn;
   return fill(translations.checkin_other_plan, {
-    open: planName(open ?? checkIn),
-    added: planName(step.checkIn),
+    open: planNameOfCheckIn(open ?? checkIn),
+    added: planNameOfCheckIn(step.checkIn),
   });
 }
 

@@ -19,7 +19,7 @@ export const StopwatchChip = observer(function StopwatchChip(props: EntryStopwat
   const [asksToStop, setAsksToStop] = useState(false);
   const stop = () => step.stopStopwatch();
   if (step.timedPlace !== place) {
-    return step.canTime(place) ? (
+    return step.canStartStopwatch(place) ? (
       <Chip
         role="button"
         emoji="⏱️"

@@ -105,7 +105,10 @@ export class ItemSearch {
     return !item && place < 0 && this.removedAgain.has(key);
   }
 
-  /** Ticks a row that the step already lists, and highlights it. */
+  /**
+   * Ticks a listed row and highlights it. If the item is only in another plan, offers to add it to this
+   * one, and ticks nothing new.
+   */
   private tickAndHighlight(line: ItemLine, chosen: SuggestedItem, opensCard: boolean): string {
     const isOfOtherPlan = line.otherPlan !== undefined;
     // An item of another plan is only ticked if it already has an entry. Otherwise the user has to tick it.

@@ -104,17 +104,17 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
     // eslint-disable-next-line react-hooks/exhaustive-deps -- when another card opens
   }, [step, openKey]);
 
-  useEffect(() => navigation.addListener('focus', () => step.returnFromPage()), [navigation, step]);
+  useEffect(() => navigation.addListener('focus', () => step.finishPageVisit()), [navigation, step]);
   useTickHint(step, !look.valueInRow);
 
   const openItemPage = (line: ItemLine, isFromAmount?: boolean) => {
-    const pageParams = step.openItemPage(line, isFromAmount);
+    const pageParams = step.startPageVisit(line, isFromAmount);
     const tracker_id = line.item![formOf(step.step.kind).id]!;
     const plan_id = line.otherPlan ?? step.planId;
     navigation.navigate(screens.edit, { plan_id, tracker_id, fromTracker: true, ...pageParams });
   };
   const openNewItemPage = () => {
-    step.openItemPage();
+    step.startPageVisit();
     navigation.navigate(screens.add, { plan_id: step.planId });
   };
   const { community } = outsideServices.pages;

@@ -90,8 +90,8 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
       tickAll: action,
       toggleCard: action,
       setTimeOfNewEntries: action,
-      openItemPage: action,
-      returnFromPage: action,
+      startPageVisit: action,
+      finishPageVisit: action,
       clear: action,
       highlight: action,
     });
@@ -219,7 +219,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     return super.isUntouched || this.entries === this.initialEntries;
   }
 
-  /** True if the user opened the step for this item, from its page or its reminder. */
+  /** True if the user opened the step for this item, from its page (`itemId`) or from its reminder. */
   protected isOpenedFor(item: ItemRow, itemId?: Id | string): boolean {
     const { id, times } = formOf(this.kind);
     if (itemId !== undefined) return sameId(item[id], itemId);
@@ -253,10 +253,10 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     }
     if (!this.lastEntries.has(itemKey)) {
       const isOfLine = this.createEntryFilter(line);
-      const isShown = (entry: LoggedRow) =>
+      const canShowAsLastTime = (entry: LoggedRow) =>
         isOfLine(entry) && (this.rules.isShownAsLastTime?.(entry) ?? true);
       const logs = itemLogs(line.otherPlan ?? this.planId);
-      this.lastEntries.set(itemKey, findLastEntry(logs, this.kind, line.name, isShown));
+      this.lastEntries.set(itemKey, findLastEntry(logs, this.kind, line.name, canShowAsLastTime));
     }
     return this.lastEntries.get(itemKey);
   }
@@ -328,7 +328,10 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     this.openKey = this.openKey === line.key ? null : line.key;
   }
 
-  /** Creates the row's entry, or changes the existing one. Opens the card, unless `opensCard` is false. */
+  /**
+   * Creates the row's entry, or changes the existing one. Opens its card. If `opensCard` is false, all
+   * cards are closed.
+   */
   tick(line: ItemLine, changes: Partial<CheckInEntry<Kind>> = {}, opensCard = true) {
     if (line.place >= 0) this.change(line.place, changes);
     else this.addEntryFor(line, changes);
@@ -338,19 +341,22 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   /** Creates the row's entry. Entries have the same order as their rows. */
   private addEntryFor({ key, item }: ItemLine, changes: Partial<CheckInEntry<Kind>> = {}) {
     const { lines } = this;
-    const above = lines.slice(
+    const linesAbove = lines.slice(
       0,
       lines.findIndex((line) => line.key === key),
     );
     const original = item && this.createEntry(item);
     const entry = { ...original, ...this.inputBeforeUntick.get(key), ...changes } as CheckInEntry<Kind>;
     if (original) originalEntries.set(entry, original);
-    this.add(Math.max(-1, ...above.map(({ place }) => place)), entry);
+    this.add(Math.max(-1, ...linesAbove.map(({ place }) => place)), entry);
   }
 
-  /** Ticks the row, or removes its entry. The next tick restores what the user had entered. */
+  /**
+   * Ticks the row, or removes its entry. The next tick restores what the user had entered, unless the
+   * item has further entries. Stores in the plan what the entry says about the item, such as a new unit.
+   */
   toggleTick(tapped: ItemLine) {
-    this.updatePlanItem(tapped);
+    this.storeItemChange(tapped);
     const line = this.findLine(tapped.key) ?? tapped;
     if (line.place < 0) return this.tick(line);
     const { item, name } = line;
@@ -364,10 +370,11 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   }
 
   /**
-   * Updates the item in the plan if its entry says something about the item in general, such as a new unit.
-   * The item keeps the change when the entry is removed.
+   * Stores in the plan what the entry says about the item in general, such as a new unit. Called before
+   * the entry is removed, and before the item's page opens. Saving the check-in stores the same. The
+   * item keeps the change if the entry is removed.
    */
-  updatePlanItem({ item, place }: ItemLine) {
+  storeItemChange({ item, place }: ItemLine) {
     const itemChange = item && place >= 0 && this.rules.findItemChange?.(this.entries[place], item);
     if (!itemChange) return;
     this.change(place, itemChange.entryChanges);
@@ -417,8 +424,8 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   }
 
   /**
-   * Sets the entry's time to now, because its value was entered again. Does nothing if the user has chosen
-   * the time, or if the entry is of another day.
+   * Sets the entry's time to now, because its value was entered again. Does nothing in a saved log, if
+   * the user has chosen the time, or if the entry is of another day.
    */
   protected refreshTime(line: ItemLine) {
     const entry = this.entries[line.place];
@@ -444,16 +451,21 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     originalEntries.set(this.entries[place], resetTimes(this.kind, original, time));
   }
 
-  /** Logs the item once more: adds a copy of the row's entry with the current time, and opens its card. */
+  /**
+   * Logs the item once more: adds a copy of the row's entry at the current time, without its notes and
+   * its reminder, and opens its card.
+   */
   repeatEntry(line: ItemLine) {
     const { reminder } = logKindOf(this.kind);
-    const unanswered = reminder ? { [reminder]: null, reminder_id_index: null, reminder_day: undefined } : {};
+    const withoutReminder = reminder
+      ? { [reminder]: null, reminder_id_index: null, reminder_day: undefined }
+      : {};
     // An edited log keeps its time, but a further entry of today gets the current time.
     const isNewToday = this.checkIn.isEdit && dayOf(this.now) === dayText();
     const time = isNewToday ? timeText() : this.nextEntryTime(line.item);
     const copy = {
       ...resetTimes(this.kind, this.entries[line.place], time),
-      ...unanswered,
+      ...withoutReminder,
       byItself: undefined,
     };
     const repeated = { ...copy, id: undefined, notes: '' } as CheckInEntry<Kind>;
@@ -461,7 +473,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     this.openKey = this.lines.find(({ place }) => place === line.place + 1)?.key ?? null;
   }
 
-  /** Also clears a time for all that was set yesterday evening. */
+  /** Also clears the time for new entries once the day is over on which it was set. */
   followClock() {
     if (!isDayOngoing(this.timeSetOn, timeText())) this.setTimeOfNewEntries(null);
     super.followClock();
@@ -476,6 +488,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     this.timeSetOn = dayText();
   }
 
+  /** Also closes the open card, and forgets the time for new entries and what was unticked. */
   clear() {
     this.inputBeforeUntick.clear();
     this.untickedNames.clear();
@@ -494,7 +507,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     return line.otherPlan === undefined ? this.rules.tickAllExclusion?.(line, this) : 'settled';
   }
 
-  /** True if nothing is left to log for this item now. */
+  /** True if nothing is left to log for this item now. Items of other plans always count as settled. */
   isSettled(line: ItemLine): boolean {
     return this.tickAllExclusion(line) === 'settled';
   }
@@ -508,7 +521,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     return this.linesToTick.length === 0;
   }
 
-  /** Ticks all remaining rows. Existing entries stay. */
+  /** Ticks all rows without an entry, except those with a `tickAllExclusion`. */
   tickAll() {
     for (const { key } of this.linesToTick) {
       this.addEntryFor(this.findLine(key)!);
@@ -574,12 +587,12 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
    * Called when the user opens the page of a row's item, or of a new item. `isFromAmount` is true if they
    * came from the field for the amount. Returns the parameters for that page.
    */
-  openItemPage(line?: ItemLine, isFromAmount = false): Partial<ItemParams> {
+  startPageVisit(line?: ItemLine, isFromAmount = false): Partial<ItemParams> {
     return this.pageVisit.start(line, isFromAmount);
   }
 
   /** Called when the user returns from the page of an item. */
-  returnFromPage() {
+  finishPageVisit() {
     this.pageVisit.finish();
   }
 

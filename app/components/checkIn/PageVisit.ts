@@ -29,24 +29,27 @@ export class PageVisit {
 
   constructor(private readonly step: ItemsStep) {}
 
-  /** Called when the page opens. Returns its parameters. */
+  /**
+   * Called when the page opens. Returns its parameters. Stores in the plan what the row's entry says
+   * about the item, and unticks the row if the last tap was only the way to the page.
+   */
   start(openedLine: ItemLine | undefined, isFromAmount: boolean): Partial<ItemParams> {
     const { step } = this;
     // Store what the entry says about the item first, so that the page shows it.
-    if (openedLine) step.updatePlanItem(openedLine);
+    if (openedLine) step.storeItemChange(openedLine);
     const line = openedLine && step.findLine(openedLine.key);
     const pageParams = (line && step.rules.pageParams?.(line, isFromAmount, step)) ?? {};
     if (line && !isFromAmount) step.undoTap(line);
     const { lines, entries } = step;
     // Items of other plans don't count: the user may add the same item to this plan.
-    const known = lines.filter(
+    const linesOfPlan = lines.filter(
       (knownLine) => knownLine.otherPlan === undefined || knownLine.key === line?.key,
     );
-    const ofItem = lines.filter(({ item, place }) => line?.item && item === line.item && place >= 0);
+    const linesOfItem = lines.filter(({ item, place }) => line?.item && item === line.item && place >= 0);
     this.snapshot = {
-      names: new Set(known.map(({ name }) => name)),
+      names: new Set(linesOfPlan.map(({ name }) => name)),
       line,
-      entries: ofItem.map(({ place }) => entries[place]),
+      entries: linesOfItem.map(({ place }) => entries[place]),
       pageParams,
     };
     return pageParams;
@@ -70,6 +73,7 @@ export class PageVisit {
     if (item && item !== line.item) step.updateFromPage(line, { item, itemBefore: line.item, pageParams });
   }
 
+  /** Ticks the items that were added on the page, unless they are due at another time. */
   private tickAdded({ names }: StepSnapshot) {
     const isAdded = ({ name, otherPlan }: ItemLine) => otherPlan === undefined && !names.has(name);
     for (const { key } of this.step.lines.filter(isAdded)) {
@@ -103,17 +107,18 @@ export class PageVisit {
   private removeDeleted({ line, entries }: StepSnapshot) {
     const { step } = this;
     if (this.isInOtherPlan(line!)) return;
-    const isGone = (candidate: ItemLine) =>
+    const hasLostItem = (candidate: ItemLine) =>
       entries.includes(step.entries[candidate.place]) && !this.showsSameItem(candidate, line!);
-    const gone = step.lines.filter(isGone).map(({ place }) => place);
-    if (gone.length > 0) step.setEntries(step.entries.filter((_, place) => !gone.includes(place)));
+    const placesToRemove = step.lines.filter(hasLostItem).map(({ place }) => place);
+    if (placesToRemove.length > 0)
+      step.setEntries(step.entries.filter((_, place) => !placesToRemove.includes(place)));
   }
 }
 
 /**
- * Returns how the entries of an item change after it was edited on its page. They take over all changes,
- * except fields in which the user had entered another value than the plan's. `findOwnValues` returns these
- * fields.
+ * Returns how the entries of an item change after it was edited on its page; those of a saved log don't.
+ * They take over all changes, except fields in which the user had entered another value than the plan's.
+ * `findOwnValues` returns these fields.
  */
 export function findEntryChanges<Kind extends ItemKind>(
   { kind, checkIn, lines, entries }: ItemsStep<Kind>,

@@ -36,6 +36,10 @@ export abstract class RecentStep<Kind extends ItemKind = ItemKind> extends Items
     this.suggestsRecent = this.lines.filter(({ item }) => item).length > fewItems;
   }
 
+  /**
+   * Returns recently logged items if the plan has more than `fewItems`, otherwise the general
+   * suggestions.
+   */
   get suggestions(): SuggestedItem[] {
     const candidates = this.suggestsRecent ? this.recentItems : super.suggestions;
     return candidates.filter(({ name }) => !this.isListedName(name)).slice(0, maxChips);
@@ -46,6 +50,7 @@ export abstract class RecentStep<Kind extends ItemKind = ItemKind> extends Items
     super.clear();
   }
 
+  /** Also true if a step outside the check-in only has values that the app has filled in. */
   get isUntouched(): boolean {
     return super.isUntouched || (this.isStandalone && !this.hasManualEntry);
   }

@@ -29,20 +29,21 @@ export const StepBar = observer(function StepBar({
     />
   );
   if (step.isStandalone) return post;
-  const renderArrow = (direction: 1 | -1) => {
-    const other = actions.findNeighbour(direction);
-    const name = translations[other?.title ?? 'checkin'];
+  /** Renders an arrow to the neighbouring step, or a list icon to the check-in if there is none. */
+  const renderLeaveButton = (direction: 1 | -1) => {
+    const neighbour = actions.findNeighbour(direction);
+    const name = translations[neighbour?.title ?? 'checkin'];
     return (
       <IconButton
         on="tint"
-        icon={!other ? 'list' : direction === 1 ? 'next' : 'back'}
+        icon={!neighbour ? 'list' : direction === 1 ? 'next' : 'back'}
         label={fill(translations.checkin_go_to, { name })}
         onPress={() => actions.goToNeighbour(direction)}
       />
     );
   };
   return (
-    <Flanked left={renderArrow(-1)} right={renderArrow(1)} gap={space.m}>
+    <Flanked left={renderLeaveButton(-1)} right={renderLeaveButton(1)} gap={space.m}>
       {post}
     </Flanked>
   );

@@ -29,6 +29,7 @@ export abstract class TimedStep<Kind extends TimedKind> extends TrackerStep<Kind
     return { start_time, end_time } as Partial<CheckInEntry<Kind>>;
   }
 
+  /** Also stops the stopwatch if it times this entry. */
   remove(place: number) {
     if (place === this.timedPlace) void this.stopwatch.stop();
     super.remove(place);
@@ -46,7 +47,7 @@ export abstract class TimedStep<Kind extends TimedKind> extends TrackerStep<Kind
   }
 
   /** True for entries of today without a duration. */
-  canTime(place: number): boolean {
+  canStartStopwatch(place: number): boolean {
     const { start_time, end_time } = this.entries[place];
     return dayOf(start_time) === dayText() && start_time === end_time;
   }
@@ -57,6 +58,7 @@ export abstract class TimedStep<Kind extends TimedKind> extends TrackerStep<Kind
     return startedAt === null ? null : timeText(new Date(startedAt));
   }
 
+  /** The index of the timed entry, or -1 if none is timed. */
   get timedPlace(): number {
     const { timedStart } = this;
     return timedStart ? this.entries.map(({ start_time }) => start_time).lastIndexOf(timedStart) : -1;
@@ -88,7 +90,10 @@ export abstract class TimedStep<Kind extends TimedKind> extends TrackerStep<Kind
     this.change(timedPlace, { ...this.timeFields(timedStart!, end), isTimed: true });
   }
 
-  /** Continues a stopwatch that was running when the app was closed, even if its entry wasn't stored. */
+  /**
+   * Continues a stopwatch that was running when the app was closed, even if its entry wasn't stored.
+   * Stops it if the entry has been saved since.
+   */
   async resumeStopwatch() {
     if (this.checkIn.isEdit) return;
     await this.stopwatch.restore();

@@ -27,7 +27,7 @@ test('shows the plan’s name if it is unclear', async () => {
   });
   GlobalStore.editLog(logId);
   expect(new TrackerStep('mood', { inCheckIn: true }).planLabel).toBe('Ben');
-  GlobalStore.forgetCheckIn();
+  GlobalStore.resetCheckIn();
 
   await setPlans({ id: bensPlan, name: 'Ben' });
   expect(new TrackerStep('symptom', alone).planLabel).toBeUndefined();
@@ -40,7 +40,7 @@ test.each<[TrackerKind, firstDay: object, secondDay: object]>([
   ['weather', { temperature: '21' }, { temperature: '9' }],
 ])('keeps one %s entry for each day if a check-in covers two days', async (kind, firstDay, secondDay) => {
   await journal.load();
-  GlobalStore.forgetCheckIn();
+  GlobalStore.resetCheckIn();
   const { checkIn } = GlobalStore;
   const open = () => new TrackerStep(kind, { inCheckIn: true });
   for (const fields of [firstDay, secondDay]) {
@@ -52,7 +52,7 @@ test.each<[TrackerKind, firstDay: object, secondDay: object]>([
   checkIn.moveDay(1);
   expect(open().entries).toMatchObject([firstDay]);
   expect(checkIn.entriesOf(kind)).toHaveLength(2);
-  GlobalStore.forgetCheckIn();
+  GlobalStore.resetCheckIn();
 });
 
 test.each([
@@ -60,7 +60,7 @@ test.each([
   ['a step whose value was removed again', (step: TrackerStep<'stool'>) => step.change(0, { s_type: 0 })],
 ])('moves %s that stayed open overnight to the morning', async (_, touch) => {
   jest.useFakeTimers({ now: new Date('2024-05-22T21:40:00'), doNotFake: ['nextTick'] });
-  GlobalStore.forgetCheckIn();
+  GlobalStore.resetCheckIn();
   const step = new TrackerStep('stool', { inCheckIn: true });
   touch(step);
   const time = '2024-05-23 07:10:00';
@@ -70,6 +70,6 @@ test.each([
   expect(step.entries).toMatchObject([{ start_time: time }]);
   step.change(0, { s_type: 4 });
   expect(step.entries).toMatchObject([{ start_time: time }]);
-  GlobalStore.forgetCheckIn();
+  GlobalStore.resetCheckIn();
   jest.useRealTimers();
 });

@@ -132,7 +132,10 @@ export class TrackerStep<Kind extends TrackerKind> {
     this.untouchedEntries.add(this.blank);
   }
 
-  /** True if all entries have been emptied again. Doesn't count a sleep entry that is being timed. */
+  /**
+   * True if the whole check-in has no content any more, but this step still lists emptied entries.
+   * Doesn't count a sleep entry that is being timed.
+   */
   private get isEmptiedAgain(): boolean {
     const { checkIn, listedEntries } = this;
     return !checkIn.hasEntries && listedEntries.some(({ isTimed }) => !isTimed);
@@ -188,7 +191,7 @@ export class TrackerStep<Kind extends TrackerKind> {
     return (!this.checkIn.isChanged && this.originTab) || 'Check-In';
   }
 
-  /** True if this or another step has entries to save. */
+  /** True if this or another step has entries to save, and always for a saved log. */
   get canPost(): boolean {
     return this.checkIn.isEdit || hasEntries(this.checkIn.state);
   }
@@ -222,10 +225,16 @@ export class TrackerStep<Kind extends TrackerKind> {
     this.setEntries(entries);
   }
 
-  /** Inserts a new entry after the given one, or at the end. */
-  add(after = this.entries.length - 1, entry: CheckInEntry<Kind> = blankEntry(this.step.kind, this.now)) {
+  /**
+   * Inserts a new entry after the one at `afterPlace`, by default at the end. -1 inserts it at the
+   * beginning.
+   */
+  add(
+    afterPlace = this.entries.length - 1,
+    entry: CheckInEntry<Kind> = blankEntry(this.step.kind, this.now),
+  ) {
     const { entries } = this;
-    this.setEntries([...entries.slice(0, after + 1), entry, ...entries.slice(after + 1)]);
+    this.setEntries([...entries.slice(0, afterPlace + 1), entry, ...entries.slice(afterPlace + 1)]);
   }
 
   remove(place: number) {

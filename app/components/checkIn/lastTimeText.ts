@@ -9,10 +9,10 @@ import translations, { fill } from '@/i18n/translations';
  * Returns "last time 10 units · yesterday". If a tick would log another amount, such as a raised dose, that
  * amount comes first: "12 units · last time 10 units · yesterday".
  */
-export function lastTimeText(amount: string, last: string, when = ''): string {
-  const value = [last, when].filter(Boolean).join(' · ');
+export function lastTimeText(nextAmount: string, lastAmount: string, when = ''): string {
+  const value = [lastAmount, when].filter(Boolean).join(' · ');
   const lastTime = fill(translations.checkin_last_time, { value });
-  return amount && amount !== last ? `${amount} · ${uncapitalize(lastTime)}` : lastTime;
+  return nextAmount && nextAmount !== lastAmount ? `${nextAmount} · ${uncapitalize(lastTime)}` : lastTime;
 }
 
 /**

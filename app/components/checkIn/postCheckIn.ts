@@ -20,8 +20,9 @@ export function tabAfterSaving({ planId, day, hasOtherPlans }: PostedCheckIn): T
 }
 
 /**
- * Saves a check-in and moves on, by default to the reports, before it is stored. If storing fails, the app
- * returns to the check-in with an error message.
+ * Saves a check-in and moves on, by default to the reports, before it is stored. If storing fails, the
+ * app returns to the check-in with an error message. If the day or a dose is unclear, only asks about
+ * it: the answer saves the check-in.
  */
 export async function postCheckIn(
   goTo: (tab: TabRoute) => void,
@@ -45,7 +46,10 @@ export async function postCheckIn(
   showNotSaved();
 }
 
-/** Saves entries from outside the check-in and stays on the screen. */
+/**
+ * Saves entries from outside the check-in and stays on the screen. Returns false if that failed, or if
+ * the user first has to answer a question about a dose. The answer then saves them.
+ */
 export async function saveAndStay(checkIn: OpenCheckIn, name: string): Promise<boolean> {
   if (GlobalStore.asksAboutDoses(checkIn, () => saveAndStay(checkIn, name))) return false;
   const isSaved = await GlobalStore.postCheckIn(checkIn);

@@ -10,7 +10,7 @@ import { findAdjacentStep, stepRoute, type CheckInStep } from '@/domain/checkIn/
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import GlobalStore from '@/store/GlobalStore';
-import { switchOn } from '@/store/openTracker';
+import { switchTrackerOn } from '@/store/openTracker';
 import { postCheckIn, tabAfterSaving } from './postCheckIn';
 import type { TrackerStep } from './TrackerStep';
 
@@ -83,7 +83,7 @@ export function useStepNavigation(step: TrackerStep<any>, mistakes: Mistakes): S
       navigation.replace(name, params);
     },
     post() {
-      if (step.isStandalone) switchOn(step.step.kind);
+      if (step.isStandalone) switchTrackerOn(step.step.kind);
       const goTo = (tab: TabRoute) => void navigation.dispatch(toTab(tab));
       return postCheckIn(goTo, step.checkIn, (posted) =>
         hasOpenReminders() ? navigation.dispatch(backToReminders) : goTo(tabAfterSaving(posted)),
@@ -103,7 +103,7 @@ export function useStepNavigation(step: TrackerStep<any>, mistakes: Mistakes): S
     if (GlobalStore.user_id === '') return;
     // The open check-in may still contain entries that were stored in the background.
     if (!step.hasContent) return void GlobalStore.checkIn.persist();
-    switchOn(step.step.kind);
+    switchTrackerOn(step.step.kind);
     GlobalStore.checkIn.takeEntriesFrom(step.checkIn);
     setTimeout(remindToSave, checkInOpeningTime);
   };

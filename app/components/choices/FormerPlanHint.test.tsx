@@ -21,7 +21,7 @@ const heartIsFor = (dependent_id: number | null) =>
     }),
   );
 const giveHeartAway = async () => {
-  await GlobalStore.giveAway(heart);
+  await GlobalStore.replaceGivenPlan(heart);
   await heartIsFor(7);
   expect(GlobalStore.user_default_plan).toBe(oldest);
   await act(async () => void render(<FormerPlanHint>No way back</FormerPlanHint>));

@@ -59,8 +59,8 @@ function findSearchIndex(groups: readonly RecordGroup<Choice>[]) {
 }
 
 /**
- * Returns the matching items in their groups, best matches first. If the text is the title of a group, the
- * whole group matches.
+ * Returns the matching items in their groups, best matches first. If the text is the title of a group,
+ * the whole group matches. Without a text, returns all groups but the long ones.
  */
 export function findChoices<Item extends Choice>(groups: readonly ChoiceGroup<Item>[], wanted: string) {
   if (!wanted) return groups.filter(({ isLong }) => !isLong);

@@ -120,6 +120,7 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
     // eslint-disable-next-line react-hooks/exhaustive-deps -- each time it opens
   }, [isOpen]);
 
+  /** Opens the list, or closes it if `opens` is false. No row is marked then. */
   const open = (opens: boolean) => {
     if (opens === isOpen) return;
     setOpen(opens);

@@ -36,7 +36,7 @@ const { Component: TextEditor } = lazyComponent(
 /** A text editor with formats. On phones it runs in a web view, which also works offline. */
 export function RichText({ value, onChange, label, placeholder }: RichTextProps) {
   const editorText = useEditorText(value);
-  const change = (html: string) => onChange(editorText.take(html));
+  const change = (html: string) => onChange(editorText.receiveHtml(html));
   return (
     <View style={toolbarMargin}>
       <TextEditor
@@ -82,7 +82,8 @@ function useEditorText(value: string) {
     known.current = value;
     setGiven(({ turn, page }) => ({ html: cleanHtml(value), turn: turn + 1, page }));
   }, [value]);
-  const take = (html: string): string => {
+  /** Cleans the HTML that the editor has sent, and remembers it, so that it isn't passed back. */
+  const receiveHtml = (html: string): string => {
     const clean = cleanHtml(html);
     // The same text with different HTML isn't a change.
     known.current = clean === cleanHtml(first.current) ? first.current : clean;
@@ -96,7 +97,7 @@ function useEditorText(value: string) {
     appState.whenInForeground(() =>
       setGiven(({ page }) => ({ html: cleanHtml(known.current), turn: 0, page: page + 1 })),
     );
-  return { ...given, take, reload };
+  return { ...given, receiveHtml, reload };
 }
 
 const toolNames = () => ({

@@ -51,7 +51,7 @@ export function SearchBar(props: SearchBarProps) {
   const field = useRef<TextInput>(null);
   useImperativeHandle(props.inputRef, () => field.current!);
   const [isFocussed, setFocussed] = useState(false);
-  const focus = (focussed: boolean) => {
+  const handleFocus = (focussed: boolean) => {
     setFocussed(focussed);
     (focussed ? onFocus : onBlur)?.();
   };
@@ -68,8 +68,8 @@ export function SearchBar(props: SearchBarProps) {
         placeholder={placeHolder}
         onChangeText={onChangeText}
         onSubmitEditing={props.onSubmitEditing}
-        onFocus={() => focus(true)}
-        onBlur={() => focus(false)}
+        onFocus={() => handleFocus(true)}
+        onBlur={() => handleFocus(false)}
         inputRef={field}
         autoFocus={props.autoFocus}
         autoCorrect={false}

@@ -18,6 +18,7 @@ export class Mistakes {
   private isSeen = false;
   private typedCount = 0;
 
+  /** Notes how to scroll to a field with an error, or null if the field has none. */
   set(field: string, show: Show | null) {
     this.showByField.set(field, show);
     this.resetIfEmpty();
@@ -61,8 +62,8 @@ export class Mistakes {
   };
 
   /**
-   * Shows the first error when the user leaves the form. Returns false if it was already shown: they may then
-   * leave.
+   * Shows the first error when the user leaves the form. Returns false if there is none, or if it was
+   * already shown: they may then leave.
    */
   showFirstOnce(): boolean {
     if (this.isSeen) return false;

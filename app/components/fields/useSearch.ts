@@ -25,7 +25,7 @@ export function useSearch<Item>(
   useEffect(() => {
     if (!wanted) return;
     let isNewest = true;
-    const take = (items: readonly Item[] | null) => {
+    const receiveItems = (items: readonly Item[] | null) => {
       if (!isNewest) return;
       if (items) setFound(items);
       setSearching(false);
@@ -33,7 +33,7 @@ export function useSearch<Item>(
     };
     const timer = setTimeout(() => {
       setSearching(true);
-      latest.current!(wanted).then(take, () => take(null));
+      latest.current!(wanted).then(receiveItems, () => receiveItems(null));
     }, debounceTime);
     return () => {
       isNewest = false;
@@ -41,6 +41,6 @@ export function useSearch<Item>(
       setSearching(false);
     };
   }, [wanted, searchKey]);
-  // `isOpen` is also true before the first request starts, so that "nothing found" doesn't flash up.
+  // `isPending` is also true before the first request starts, so that "nothing found" doesn't flash up.
   return { found: wanted ? found : [], isSearching, isPending: wanted !== '' && answeredKey !== searchKey };
 }

@@ -64,7 +64,10 @@ class DragScroll {
     return this.now - this.atStart;
   }
 
-  /** Scrolls on while the finger is near an edge. Calls `onMoved` after each step. */
+  /**
+   * Scrolls one step if the finger is near an edge of the list, and then calls `onMoved`. `finger` is
+   * its y position in the window.
+   */
   scrollNearEdge(finger: number, onMoved: () => void) {
     const frame = this.list as unknown as View | null;
     frame?.measureInWindow((_x, top, _width, height) => {
@@ -92,8 +95,8 @@ export function ReorderList<Item>(props: ReorderListProps<Item>) {
     shown.current = items.length;
   };
 
-  const updateDrag = (from: number, finger: number) => {
-    const distance = finger + scrolling.distance;
+  const updateDrag = (from: number, fingerDistance: number) => {
+    const distance = fingerDistance + scrolling.distance;
     const to = findDropIndex(
       items.map((item) => heights.get(keyOf(item)) ?? 0),
       from,

@@ -34,7 +34,10 @@ interface AnimateOptions {
   layout?: boolean;
 }
 
-/** Animates a value with the app's standard timing: 200 ms, ease-out, or at once with "reduce motion". */
+/**
+ * Returns an animation of the value, which the caller has to start. It has the app's standard timing:
+ * 200 ms, ease-out, or at once with "reduce motion".
+ */
 export function animateTo(
   value: Animated.Value,
   toValue: number,

@@ -77,7 +77,10 @@ const typeStyles = {
 };
 export type TypeName = keyof typeof typeStyles;
 
-/** Returns the type styles with line heights that fit the script of the language. */
+/**
+ * Returns the type styles with line heights that fit the script of the language. `minLineHeight` is
+ * relative to the font size.
+ */
 function typeFor(minLineHeight: number): Record<TypeName, TextStyle> {
   const type: Record<TypeName, TextStyle> = { ...typeStyles };
   for (const name of Object.keys(type) as TypeName[]) {

@@ -155,8 +155,9 @@ export function Progress({ page, total, text = translations.progress }: Progress
 }
 
 /**
- * Calls `onIdle` after a time without touches, keys and scrolling. Never while another screen is on top, or
- * for users of a keyboard or screen reader, who need their own pace.
+ * Calls `onIdle` after a time without touches, keys and scrolling. Never while another screen is on top,
+ * or for users of a keyboard or screen reader, who need their own pace. Returns the page's handler for
+ * touches.
  */
 function useIdle(onIdle: (() => void) | undefined, idleMs: number): () => boolean {
   const navigation = useContext(NavigationContext);
@@ -179,7 +180,10 @@ function useIdle(onIdle: (() => void) | undefined, idleMs: number): () => boolea
   };
 }
 
-/** Shakes the button once. */
+/**
+ * Returns the horizontal offset of the main button, which shakes it once after this time in
+ * milliseconds.
+ */
 function useShake(after: number): Animated.Value {
   const shaken = useAnimated(0);
   useEffect(() => {

@@ -33,7 +33,10 @@ export function planText(scope: ReportScope): string {
   return ownPlansText(scope) ?? translations.reports_all_plans;
 }
 
-/** Returns how recent another person's reports are, in their local time: "Updated yesterday, 19:05". */
+/**
+ * Returns how recent another person's reports are, in their local time: "Updated yesterday, 19:05".
+ * Empty for the user's own reports.
+ */
 export function lastUpdateText({ source }: Pick<ReportScope, 'source'>): string {
   const lastSync = source.syncedUntil?.();
   return lastSync

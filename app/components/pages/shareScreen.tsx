@@ -60,7 +60,7 @@ class SharedPicture {
       const address = await files.address((await captureView(view)) ?? '');
       if (!address) throw new Error('No picture could be taken');
       const { width, height } = await getPictureSize(address);
-      const picture = { address, source, ...about, width, height: height + headOf(about) };
+      const picture = { address, source, ...about, width, height: height + captionHeightOf(about) };
       runInAction(() => Object.assign(this, { picture, isOpen: true }));
       showAboveScreens(ShareScreenSheet);
     } catch (error) {
@@ -88,7 +88,7 @@ const sharedPicture = new SharedPicture();
 const headHeight = 56;
 /** The height of the line for our address, below the picture. */
 const footHeight = 32;
-const headOf = ({ caption }: PictureDetails): number => (caption ? headHeight : 0);
+const captionHeightOf = ({ caption }: PictureDetails): number => (caption ? headHeight : 0);
 
 /** Lets the user crop a picture of the view and share it. Nothing is stored. */
 export const shareScreen = sharedPicture.take;
@@ -208,7 +208,7 @@ function PictureWithCaption({ picture }: { picture: Picture }) {
           </AppText>
         </View>
       )}
-      <Image source={{ uri: address }} style={{ width, height: height - headOf(picture) }} />
+      <Image source={{ uri: address }} style={{ width, height: height - captionHeightOf(picture) }} />
     </>
   );
 }

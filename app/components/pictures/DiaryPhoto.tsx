@@ -9,7 +9,10 @@ import { PageOwnerId } from './PageOwnerId';
 /** The minimum ratio of width to height. Taller photos are shown smaller, as they would fill the screen. */
 const minAspectRatio = 3 / 4;
 
-/** Loads the photo by its stored name. Empty until it is found. */
+/**
+ * Loads the photo by its stored name. Returns its address as a state, which is empty until the photo is
+ * found. The caller empties it if the photo can't be shown.
+ */
 export function useStoredPhoto(picture: string) {
   const photo = useState('');
   const [, setSource] = photo;

@@ -148,6 +148,7 @@ function Dumbbell({ arm, color }: { arm: Point[]; color: string }) {
   );
 }
 
+/** Returns the path of the elastic band, or an empty text for other tools. */
 function bandPath(tool: Tool, { arms, legs }: Figure): string {
   const [left, right] = arms.map((arm) => arm.at(-1)!);
   if (tool === 'bandBetweenHands') return linePath([left, right]);
@@ -157,7 +158,10 @@ function bandPath(tool: Tool, { arms, legs }: Figure): string {
   return '';
 }
 
-/** Returns the path of a chair between the given x positions of its back and its front edge. */
+/**
+ * Returns the path of a chair between the given x positions of its back and its front edge. `seat` is
+ * the height of its seat.
+ */
 const chairPath = (back: number, front: number, seat = 31) =>
   `M${back} 0V${-seat - 46}M${back} ${-seat}H${front}V0`;
 

@@ -8,8 +8,10 @@ export interface MedicationShape {
   areas: readonly (readonly [Tone, string])[];
 }
 
+/** Returns the path of a circle around a point. */
 const circle = (x: number, y: number, r: number) =>
   `M${x - r} ${y}a${r} ${r} 0 10${2 * r} 0a${r} ${r} 0 10${-2 * r} 0z`;
+/** Returns the path of a rectangle with round corners, from its upper left corner. */
 const box = (x: number, y: number, width: number, height: number, r = 1) =>
   `M${x + r} ${y}h${width - 2 * r}a${r} ${r} 0 01${r} ${r}v${height - 2 * r}a${r} ${r} 0 01${-r} ${r}h${2 * r - width}a${r} ${r} 0 01${-r} ${-r}v${2 * r - height}a${r} ${r} 0 01${r} ${-r}z`;
 

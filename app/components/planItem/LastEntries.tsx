@@ -25,9 +25,12 @@ export interface LastEntriesProps {
   formatValue: (entry: LoggedRow) => { text: string; tone?: Tone; isLong?: boolean; more?: string };
 }
 
-/** Returns "5 minutes ago". */
+/**
+ * Returns "5 minutes ago", or '' on the first day in a new time zone: entries don't say in which zone
+ * they were made.
+ */
 function agoText(time: Date): string {
-  if (GlobalStore.hasNewClocks) return '';
+  if (GlobalStore.hasNewTimeZone) return '';
   const now = new Date();
   if (time <= now && now.getTime() - time.getTime() < 60_000) return translations.few_seconds;
   const passed = shortTimeSince(time, now);

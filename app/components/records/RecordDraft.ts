@@ -147,7 +147,10 @@ export class RecordDraft<Kind extends HealthRecordKind> {
     return healthRecords.remove(this.kind, Number(this.id));
   }
 
-  /** Runs `write`, but only once, even if the user presses the button repeatedly. */
+  /**
+   * Runs `write`, but only once, even if the user presses the button repeatedly. If the phone can't
+   * store the result, returns false, and the user's changes come back.
+   */
   private async finish(traceName: string, write: () => Promise<unknown>): Promise<boolean> {
     if (this.isDone) return false;
     const trace = startTrace(traceName);

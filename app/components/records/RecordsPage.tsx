@@ -76,7 +76,9 @@ const ListHint = ({ text, setting }: NonNullable<RecordPage['hint']>) => (
   <Hint text={translations[text]} onClose={() => void GlobalStore.updateEnableModule(setting, false)} />
 );
 
-type OthersPageProps<Item> = Omit<RecordsPageProps<Item>, 'onAdd' | 'rings'> & { others: OthersRecords };
+type OthersPageProps<Item> = Omit<RecordsPageProps<Item>, 'onAdd' | 'hasReminders'> & {
+  others: OthersRecords;
+};
 
 /** The records of another person who shares them with the user. */
 function SharedRecordsPage<Item>({ kind, others, ...list }: OthersPageProps<Item>) {

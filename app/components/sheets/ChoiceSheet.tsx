@@ -19,6 +19,7 @@ interface ChoiceSheetProps<Item> {
   rowPropsOf: (item: Item) => Pick<RowProps, 'name' | 'state' | 'emoji' | 'icon' | 'tracker'>;
   /** The key of the chosen item. A long list starts there. */
   chosen?: string;
+  /** Called with the chosen item. The owner has to set `visible` to false. */
   onChoose: (item: Item) => void;
   /** Shown if there are no items. */
   empty?: { title: string; subTitle?: string };

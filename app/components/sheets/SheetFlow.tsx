@@ -22,7 +22,7 @@ export class SheetFlow {
     return () => this.removeSheet(rise);
   }
 
-  /** Runs `goOn` when the open sheet has gone, or now if none is open. */
+  /** Runs `callback` when the open sheet has gone, or now if none is open. */
   afterwards(callback: () => void): void {
     if (this.isEmpty) callback();
     else this.afterClosing = [...this.afterClosing, callback];

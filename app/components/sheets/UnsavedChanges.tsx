@@ -7,8 +7,8 @@ import { Question } from './Question';
 
 interface UnsavedChangesProps {
   /**
-   * The edited object. `canSave` is true if there are unsaved changes. `save` returns false if the user has
-   * to correct a field first. If a question then settles it, `save` calls `goOn` afterwards.
+   * The edited object. `canSave` is true if there are unsaved changes. `save` returns false if the user
+   * has to correct a field first. If a question then settles it, `save` calls `retry` afterwards.
    */
   of: { readonly canSave: boolean; save(retry?: () => unknown): Promise<unknown> };
 }

@@ -110,11 +110,12 @@ export function Calendar(props: CalendarProps) {
 
 type Limits = Pick<CalendarProps, 'minimum' | 'maximum'>;
 
-/** True if the previous (-1) or next (1) month can be shown. */
+/** True if the previous (-1) or next (1) month can be shown. `month` is the first day of the current one. */
 const hasMonth = (step: 1 | -1, month: string, { minimum, maximum }: Limits): boolean =>
   step > 0 ? !maximum || month < firstOfMonth(maximum) : !minimum || month > firstOfMonth(minimum);
 
 interface MonthHeaderProps extends Limits {
+  /** The first day of the month. */
   month: string;
   isChoosingMonth: boolean;
   setChoosingMonth: (isChoosing: boolean) => void;
@@ -153,6 +154,7 @@ export function MonthHeader(props: MonthHeaderProps) {
 }
 
 interface MonthWheelsProps extends Limits {
+  /** The first day of the month. */
   month: string;
   onChange: (month: string) => void;
 }
@@ -197,6 +199,7 @@ export function MonthWheels({ month, minimum, maximum, onChange }: MonthWheelsPr
 }
 
 interface MonthDaysProps extends CalendarProps {
+  /** The first day of the month. */
   month: string;
   show: (month: string) => void;
 }

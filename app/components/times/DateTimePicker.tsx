@@ -50,6 +50,7 @@ export function DateTimePicker({
   const [rejected, setRejected] = useState<{ hour: Date; value: Date } | null>(null);
   const [isTurned, setTurned] = useState(false);
   const change = (time: Date) => onChange(clampTime(time, { minimum, maximum }));
+  // `hour` is the time on the wheels if the limits don't allow it.
   const turn = (time: Date, hour?: Date) => {
     setTurned(true);
     setRejected(hour && hour > new Date() ? { hour, value: time } : null);

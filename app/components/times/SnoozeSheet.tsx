@@ -16,6 +16,7 @@ interface SnoozeSheetProps {
   onClose: () => void;
   /** In minutes. */
   choices: readonly number[];
+  /** Called with the chosen minutes. The owner has to set `visible` to false. */
   onChoose: (minutes: number) => void;
 }
 

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { builtInAvatar, userAvatarSource } from './avatars';
+import { safeAvatarCode, userAvatarSource } from './avatars';
 import { md5 } from '../basics/md5';
 
 test.each(['', 'abc', '100001anna', '7Jürgen Müßig 🙂', 'x'.repeat(55), 'x'.repeat(56), 'x'.repeat(200)])(
@@ -23,7 +23,7 @@ test.each([[5], ['5']])('shows an emoji for the avatar code %j', (code) => {
 
 test('accepts only avatar codes, and no addresses, from other users', () => {
   const codes = ['15', 5, 'https://elsewhere.example/me.png', 'data:image/png;base64,AA==', null];
-  expect(codes.map(builtInAvatar)).toEqual([15, 5, null, null, null]);
+  expect(codes.map(safeAvatarCode)).toEqual([15, 5, null, null, null]);
 });
 
 test.each([[0], [''], [null], ['javascript:alert(1)'], [999]])(

@@ -21,7 +21,7 @@ export const profileImageData: readonly ProfileImage[] = [
 /** The avatars that can be chosen. */
 export const selectableImages = profileImageData.filter(({ path }) => path !== 6 && path !== 7);
 
-const uploadedTypes: Record<string, string> = { 1: 'jpg', 2: 'png', 15: 'jpeg' };
+const photoEndings: Record<string, string> = { 1: 'jpg', 2: 'png', 15: 'jpeg' };
 
 /** The avatars for members of the care team. Records store the index. */
 export const caregiverImages = [...'🐻🦁🦉🐼🐨🐰🦊🐯'];
@@ -35,28 +35,31 @@ interface AvatarOwner {
   time: number;
 }
 
-/** Returns the photo or the emoji for an account's avatar code, or null. */
+/**
+ * Returns the picture of an account's avatar. A code stands for an emoji or, if it is in `photoEndings`,
+ * for the user's uploaded photo. An address is returned as it is. Returns null for an unknown code.
+ */
 export function userAvatarSource(
-  code: number | string | null | undefined,
+  avatar: number | string | null | undefined,
   { userId, userName, time }: AvatarOwner,
 ): AvatarSource {
-  const type = uploadedTypes[String(code)];
-  if (type) {
-    const file = `${md5(`${userId}${userName}`)}.${type}`;
+  const ending = photoEndings[String(avatar)];
+  if (ending) {
+    const file = `${md5(`${userId}${userName}`)}.${ending}`;
     return { uri: `${buildConstants.BASE_API_URL}assets/img/user/${file}?time=${time}` };
   }
-  if (/^(https?|data|blob|file):/.test(String(code))) return { uri: String(code) };
-  const image = profileImageData.find(({ path }) => path === Number(code))?.image;
+  if (/^(https?|data|blob|file):/.test(String(avatar))) return { uri: String(avatar) };
+  const image = profileImageData.find(({ path }) => path === Number(avatar))?.image;
   return image ? { emoji: image } : null;
 }
 
 /**
- * Returns the avatar code of another user, but no address: a foreign server would learn who looks at the
- * picture.
+ * Returns another user's avatar code, which stands for a built-in avatar or a photo at our service.
+ * Returns null for an address: a foreign server would learn who looks at the picture.
  */
-export const builtInAvatar = (code: number | string | null | undefined): number | null =>
+export const safeAvatarCode = (code: number | string | null | undefined): number | null =>
   /^\d+$/.test(String(code)) ? Number(code) : null;
 
 /** True for a photo, and not a built-in avatar. */
 export const isOwnPhoto = (code: number | string): boolean =>
-  String(code) in uploadedTypes || (typeof code === 'string' && code.includes(':'));
+  String(code) in photoEndings || (typeof code === 'string' && code.includes(':'));

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
-const youngest = 10;
-const oldest = 130;
+const minAge = 10;
+const maxAge = 130;
 
 /** Returns the age in years. Both days are "YYYY-MM-DD". */
 export const ageOn = (today: string, birthday: string): number => dayjs(today).diff(dayjs(birthday), 'year');
@@ -15,8 +15,8 @@ export interface BirthdayWheels {
 
 /** Returns the years that can be chosen, the earliest first. */
 export function birthYears(today: string): number[] {
-  const earliest = Number(today.slice(0, 4)) - oldest;
-  return Array.from({ length: oldest - youngest + 1 }, (_, index) => earliest + index);
+  const earliest = Number(today.slice(0, 4)) - maxAge;
+  return Array.from({ length: maxAge - minAge + 1 }, (_, index) => earliest + index);
 }
 
 export const daysInMonth = (birthday: string): number => dayjs(birthday).daysInMonth();
@@ -35,6 +35,6 @@ export function fromWheels({ day, month, year }: BirthdayWheels, today: string):
   const firstOfMonth = dayjs(`${birthYears(today)[year]}-01-01`).month(month);
   const chosen = firstOfMonth.date(Math.min(day + 1, firstOfMonth.daysInMonth())).format('YYYY-MM-DD');
   const birthdayAtAge = (years: number) => dayjs(today).subtract(years, 'year').format('YYYY-MM-DD');
-  if (chosen > birthdayAtAge(youngest)) return birthdayAtAge(youngest);
-  return chosen < birthdayAtAge(oldest) ? birthdayAtAge(oldest) : chosen;
+  if (chosen > birthdayAtAge(minAge)) return birthdayAtAge(minAge);
+  return chosen < birthdayAtAge(maxAge) ? birthdayAtAge(maxAge) : chosen;
 }

@@ -6,7 +6,8 @@ import type { ProviderName, ProviderProfile } from '../records/providers';
 export type AccountAnswer = 'known' | 'new' | 'unclear';
 
 /**
- * Reads that answer: 200 means that there is an account. If there is none, the service returns what was sent.
+ * Reads the service's answer to the question whether there is an account: 200 means yes. If there is
+ * none, the service returns what was sent.
  */
 export function readAccountAnswer(message: unknown, sent: string): AccountAnswer {
   if (Number(message) === 200) return 'known';

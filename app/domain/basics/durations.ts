@@ -32,7 +32,10 @@ export function durationText(minutes: number): string {
   return rest === 0 ? hoursText(hours) : joinDurationParts([hoursText(hours), minutesText(rest)]);
 }
 
-/** Formats milliseconds in full words, with days: "1 day and 1 hour", "2 days, 3 hours and 5 minutes". */
+/**
+ * Formats milliseconds in full words, with days: "1 day and 1 hour", "2 days, 3 hours and 5 minutes".
+ * Under a minute, returns "a few seconds".
+ */
 export function sinceText(milliseconds: number): string {
   const days = Math.floor(milliseconds / day);
   const hours = Math.floor((milliseconds % day) / hour);

@@ -31,8 +31,9 @@ export const minutesOf = ({ start, end }: EntrySpan): number =>
 const minutesPerDay = 24 * 60;
 
 /**
- * Returns the span with another start. A moment stays a moment, and the end is never before the start. On
- * another day, the span keeps its length, unless it was longer than a day.
+ * Returns the span with another start. A moment stays a moment, and the end is never before the start.
+ * On another day, a span of less than a day keeps its length; it moves back if it would end in the
+ * future.
  */
 export function withStart(span: EntrySpan, start: Date, now: Date): EntrySpan {
   const minutes = minutesOf(span);

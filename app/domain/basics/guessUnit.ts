@@ -33,8 +33,8 @@ const usualPieces = [0.5, 1, 1.5, 2];
 const mayBeDrops = (amount: number): boolean => Number.isInteger(amount) && amount <= 100;
 
 /**
- * True if a number that is typed beside a unit can only be meant in this unit. Beside mg, 500 can, but 6 may
- * be tablets.
+ * True if a number that is typed beside a unit can only be meant in this unit. Beside mg, 500 can, but 6
+ * may be tablets. Beside tablets, only 0.5, 1, 1.5 and 2 can.
  */
 export function isCertainUnit(unit: string, amount: number): boolean {
   if (isPiece(unit)) return usualPieces.includes(roundFloat(amount));

@@ -35,7 +35,10 @@ const minutesPerDay = 24 * 60;
 const sleepStages = ['asleep', 'inBed', 'deep', 'core', 'rem'] as const;
 const [asleep, inBed] = [0, 1];
 
-/** True if the segment counts for the wanted stage. "Asleep" includes all stages of sleep. */
+/**
+ * True if the segment counts for the wanted stage. "Asleep" includes all stages of sleep, and a segment
+ * of unknown stage counts for every one.
+ */
 const hasStage = ({ stage }: SleepSegment, sleepStage: number): boolean =>
   stage === null || (sleepStage === asleep ? stage !== 'inBed' : stage === sleepStages[sleepStage]);
 
@@ -60,9 +63,9 @@ export function totalMinutes(nights: readonly Night[]): number {
  */
 export function minutesSlept(groups: readonly (readonly Night[])[]): number {
   const counted = groups.reduce<Night[]>((countedNights, group) => {
-    const isNew = ({ start, end }: Night) =>
+    const hasNoOverlap = ({ start, end }: Night) =>
       !countedNights.some((night) => night.start < end && start < night.end);
-    return [...countedNights, ...group.filter(isNew)];
+    return [...countedNights, ...group.filter(hasNoOverlap)];
   }, []);
   return Math.min(minutesPerDay, totalMinutes(counted));
 }
@@ -95,7 +98,10 @@ function findLongestBreak(segments: readonly Interval[]): number {
   return longest;
 }
 
-/** Splits a night that is too long to be one, at its longest breaks. */
+/**
+ * Splits a night of more than 16 hours at all breaks of two hours or, if it has none, at its longest
+ * break. Other nights stay whole.
+ */
 function splitLongNight<Segment extends Interval>(night: Segment[]): Segment[][] {
   const end = Math.max(...night.map(({ to }) => to.getTime()));
   const longest = findLongestBreak(night);
@@ -184,14 +190,14 @@ export const nightsByStage = (segments: readonly SleepSegment[]): NightByStage[]
   groupByNight(segments).flatMap((night) => {
     const { end } = joinSegments(night)!;
     return splitAtBreaks(night, shortestNight).map((part) => {
-      const ofStage = (wantedStage: string) =>
+      const joinStage = (wantedStage: string) =>
         joinSegments(part.filter(({ stage }) => stage === wantedStage));
       return {
         end,
         asleep: joinSegments(part.filter((piece) => hasStage(piece, asleep))),
-        inBed: ofStage('inBed'),
-        deep: ofStage('deep'),
-        rem: ofStage('rem'),
+        inBed: joinStage('inBed'),
+        deep: joinStage('deep'),
+        rem: joinStage('rem'),
       };
     });
   });

@@ -3,7 +3,10 @@ const prefix = 'photo:';
 
 export const isPhotoName = (text: string): boolean => text.startsWith(prefix);
 
-/** Returns the name of a picture without "photo:". With it, the phone would send the picture instead. */
+/**
+ * Returns the hash that identifies a photo, from its name or from the picture itself. Sent data must
+ * have the hash, because the phone would replace a name with the whole picture.
+ */
 export const photoHash = (picture: string): string =>
   (isPhotoName(picture) ? picture : createPhotoName(picture)).slice(prefix.length);
 

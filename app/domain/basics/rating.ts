@@ -21,8 +21,8 @@ const createState = (times: number): RatingState => ({
 });
 
 /**
- * Counts a start of the app, and tells whether to ask for a rating: from the fifth start on, until the
- * question is answered.
+ * Returns whether a start of the app asks for a rating, and the state to store: it asks from the fifth
+ * start on, until the question is answered. A stored count of 8 or more never asks.
  */
 export function ratingStep(state: RatingState | undefined): RatingStep {
   if (!state) return { isQuestionDue: false, next: createState(1) };

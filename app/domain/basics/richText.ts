@@ -107,6 +107,7 @@ class HtmlReader {
   private links: (string | undefined)[] = [];
   private lists: { isNumbered: boolean; count: number }[] = [];
 
+  /** Adds text between two tags: decodes its entities, and joins white space as browsers do. */
   addText(words: string): void {
     const spaced = decodeEntities(words).replace(/[ \t\r\n\f]+/g, ' ');
     const pieces = this.openBlock?.pieces;
@@ -228,6 +229,7 @@ function pieceToHtml({ text, marks }: Piece, isHeading: boolean): string {
 
 const listTags: Partial<Record<Block['kind'], string>> = { bullet: 'ul', number: 'ol' };
 
+/** Writes blocks as HTML paragraphs and lists. Headings become bold paragraphs. */
 function blocksToHtml(blocks: readonly Block[]): string {
   let html = '';
   let openList: string | undefined;

@@ -1,4 +1,7 @@
-/** True if two ids are equal. Some records have numbers, others strings. */
+/**
+ * True if two ids are equal, as 5 and "5": some records have numbers, others strings. A missing id
+ * equals none.
+ */
 export const sameId = (a: unknown, b: unknown): boolean => a != null && String(a) === String(b);
 
 /** Finds the record with the same id. */
@@ -13,6 +16,7 @@ export const normalizeName = (name: unknown): string =>
     .trim()
     .toLowerCase();
 
+/** True if two names are equal, ignoring upper case and outer spaces. */
 export const sameName = (a: unknown, b: unknown): boolean => normalizeName(a) === normalizeName(b);
 
 /** True if two values have the same JSON text. */

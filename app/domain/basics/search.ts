@@ -15,7 +15,8 @@ const replacements: Record<string, string> = {
 const marks = /[\u0300-\u036f\u093c]/g;
 /** Latin letters with accents, and the keys of `replacements`. */
 const replaceable = /[\u00df-\u024f\u1e00-\u1effё’\u0901]/g;
-const removeMarks = (letter: string): string =>
+/** Returns a letter as most users type it: "e" for "é", "oe" for "œ". */
+const toPlainLetter = (letter: string): string =>
   replacements[letter] ?? letter.normalize('NFD').replace(marks, '');
 
 /**
@@ -26,7 +27,7 @@ export function searchText(text: unknown): string {
   const lowerCase = String(text ?? '').toLowerCase();
   // Skips the slow part for plain English.
   if (/^[\u0000-\u007f]*$/.test(lowerCase)) return lowerCase;
-  return lowerCase.normalize('NFKC').toLowerCase().replace(replaceable, removeMarks).replace(marks, '');
+  return lowerCase.normalize('NFKC').toLowerCase().replace(replaceable, toPlainLetter).replace(marks, '');
 }
 
 /**

@@ -1,5 +1,3 @@
-/** Functions return undefined, never 0, if there is nothing to calculate. */
-
 export const sum = (values: readonly number[]): number => values.reduce((total, value) => total + value, 0);
 
 export const average = (values: readonly number[]): number | undefined =>
@@ -43,7 +41,10 @@ export function correlation(pairs: readonly Pair[]): number | undefined {
   return Math.max(-1, Math.min(1, products / Math.sqrt(firstSquares * secondSquares)));
 }
 
-/** Fits a line to the points by least squares: its height at 0, and its slope. */
+/**
+ * Fits a line to the points by least squares: its height at 0, and its slope. Returns undefined if all
+ * points have the same first value.
+ */
 export function fitLine(points: readonly Pair[]): { start: number; rise: number } | undefined {
   if (!isVarying(points, 0)) return undefined;
   const { first, second, firstSquares, products } = deviations(points);

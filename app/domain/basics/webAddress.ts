@@ -34,16 +34,16 @@ function isOurs(picture: string): boolean {
 export function withoutForeignPictures<T>(records: T): T {
   const isForeign = (name: string, value: unknown) =>
     pictureFields.includes(name) && typeof value === 'string' && !isOurs(value);
-  const clean = (value: unknown): unknown => {
-    if (Array.isArray(value)) return value.map(clean);
+  const removeForeign = (value: unknown): unknown => {
+    if (Array.isArray(value)) return value.map(removeForeign);
     if (typeof value !== 'object' || value === null) return value;
     const fields = Object.entries(value).map(([name, fieldValue]) => [
       name,
-      isForeign(name, fieldValue) ? '' : clean(fieldValue),
+      isForeign(name, fieldValue) ? '' : removeForeign(fieldValue),
     ]);
     return Object.fromEntries(fields);
   };
-  return clean(records) as T;
+  return removeForeign(records) as T;
 }
 
 /** Returns the address of a file on the content site. Returns '' if the app was built without one. */

@@ -24,6 +24,7 @@ const millilitres: Record<string, number> = {
   lbs: 453.6,
 };
 
+/** Returns the millilitres in a short unit, such as "pt". Unknown units count as millilitres. */
 export const millilitresIn = (unit: string): number => lookUp(millilitres, unit.toLowerCase()) ?? 1;
 
 const shortUnits: Record<string, string> = {

@@ -29,8 +29,8 @@ const findMeasurementRow = (name: string) =>
   );
 
 /**
- * Converts a reading to the value and unit of a measurement in a plan. Returns undefined if the unit can't be
- * converted.
+ * Converts a reading to the value and unit of a measurement in a plan. Returns undefined if the unit
+ * can't be converted, or if no source measures it.
  */
 export function convertReading(
   { name, unit }: Measurement,

@@ -33,8 +33,8 @@ export function findPlanUnits(
 }
 
 /**
- * Returns the number of decimals to show. Numbers with up to two decimals were entered so; others were
- * converted or are averages.
+ * Returns how many decimals to show at most. Numbers with up to two decimals were entered so; others
+ * were converted or are averages.
  */
 export const shownDecimals = (value: number, unit?: string): number =>
   Math.abs(value * 100 - Math.round(value * 100)) < 1e-6 ? 2 : decimalsOf(value, unit);
@@ -119,7 +119,10 @@ export function usualUnit({ name, unit: listed }: Measurement, habits: UnitHabit
   return ofPounds ?? ofDegrees ?? findPrintedUnit(name, habits) ?? unit;
 }
 
-/** Returns the unit in which a value was entered. Weights may have been logged without one. */
+/**
+ * Returns the unit in which a value was entered. A weight that was logged without a unit has the one
+ * that the user read at that time.
+ */
 export const enteredUnit = (
   { name, unit }: Measurement,
   { weight, unlabelledWeight }: PreferredUnits,

@@ -158,7 +158,8 @@ const removeSign = (text: string): string => text.slice(signOf(text).length);
 
 /**
  * Returns a logged value as a number: 1 for yes, 0 for no, 0.1 for "<0.1". Returns undefined for texts,
- * and for a bare 0, which means that nothing was measured: a measured 0 is stored as `storedZero`.
+ * blood pressures, and a bare 0, which means that nothing was measured: a measured 0 is stored as
+ * `storedZero`.
  */
 export function numberOf(value: unknown): number | undefined {
   if (value === 'Yes' || value === 'No') return value === 'Yes' ? 1 : 0;

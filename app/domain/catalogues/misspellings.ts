@@ -10,8 +10,9 @@ const simplifySpelling = (text: string): string => text.replaceAll('ph', 'f');
 const minLetters = 5;
 
 /**
- * True if one letter is wrong, missing or too many, or if all letters after the first have another order:
- * "metropolol". Nizatidine and tizanidine stay apart, because the first letter differs.
+ * True if at most one letter is wrong, missing or too many, or if all letters after the first have
+ * another order: "metropolol". Nizatidine and tizanidine stay apart, because the first letter differs.
+ * Always false if fewer than 5 letters are typed.
  */
 export function isMisspelling(typed: string, word: string): boolean {
   const typedLength = typed.length;

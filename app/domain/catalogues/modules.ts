@@ -46,12 +46,12 @@ export function defaultModules(
   settings: UserSettingsRecord,
   cached: Pick<ReadonlyRecords, 'get'>,
 ): Partial<SettingFields> {
-  const isUsed = ({ isForAll, records }: ModuleRow) => {
+  const isOnByDefault = ({ isForAll, records }: ModuleRow) => {
     const cachedRecords = records && cached.get(records);
     return isForAll === true || (Array.isArray(cachedRecords) && cachedRecords.length > 0);
   };
   const unset = rows.filter(([, { field }]) => settings[field] === undefined);
-  return Object.fromEntries(unset.map(([, row]) => [row.field, isUsed(row)]));
+  return Object.fromEntries(unset.map(([, row]) => [row.field, isOnByDefault(row)]));
 }
 
 /** Returns the settings with which a new account starts. */

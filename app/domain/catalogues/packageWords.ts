@@ -77,8 +77,8 @@ function findStrength(text: string): string | undefined {
 }
 
 /**
- * Gives each medication the strength that the package names after it. Otherwise, the strength is removed,
- * because the usual one of the catalogue may be wrong.
+ * Gives each medication the strength that the package names after it. Otherwise, the strength is
+ * removed, because the usual one of the catalogue may be wrong. Doses such as "1 spray" stay.
  */
 export function withPackageStrength(
   words: readonly string[],

@@ -80,7 +80,10 @@ export const soundscapes: readonly Soundscape[] = rows.map(([id, file, category_
 /** Returns the path of the sound's file at the service. */
 export const soundPath = ({ file }: Soundscape): string => `assets/media/soundscapes/${file}.mp3`;
 
-/** Returns the soundscapes of a kind, or all for 0. */
+/**
+ * Returns the soundscapes of a kind, or all for 0. Those for sleep include suitable sounds of other
+ * kinds.
+ */
 export const findSoundscapes = (kind: SoundKind | 0): readonly Soundscape[] =>
   soundscapes.filter(
     ({ category_id, isForSleep }) => !kind || category_id === kind || (kind === sleep && isForSleep),

@@ -159,6 +159,7 @@ export const trackers: readonly Tracker[] = Object.entries(rows).map(([kind, row
   ...row,
 }));
 
+/** Finds a tracker by its own id, which is neither that of its check-in step nor its item type. */
 export const trackerById = (id: number): Tracker | undefined => trackers.find((tracker) => tracker.id === id);
 /** Finds the tracker by the type of an item or a reminder. */
 export const trackerOfItemType = (type: number | string): Tracker | undefined =>

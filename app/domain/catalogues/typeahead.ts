@@ -248,9 +248,12 @@ export function findByOtherName<Item extends TypeaheadItem>(
   return candidates.length === 1 ? candidates[0] : undefined;
 }
 
-/** True if listed names contain the text and none of them equals it. The user may then mean any of them. */
-export const isPartOfListedNames = (text: string, listed: readonly { name: string }[]): boolean =>
-  text.trim() !== '' && listed.length > 0 && !listed.some(({ name }) => hasSameMeaning(name, text));
+/**
+ * True if a text has matches, but none of them has exactly this name. The user may then mean any of
+ * them.
+ */
+export const isPartOfListedNames = (text: string, matches: readonly { name: string }[]): boolean =>
+  text.trim() !== '' && matches.length > 0 && !matches.some(({ name }) => hasSameMeaning(name, text));
 
 /**
  * Finds the other name by which an item matches a text, or what the medication is for. Returns undefined if
@@ -348,7 +351,10 @@ function mergeItems<Item extends SearchableItem>(
   return sortItems([...unique.values()].reverse(), rulesOf(source).compare).map(({ item }) => item);
 }
 
-/** Returns what a list offers for a text: the matches, or else the nearest items. */
+/**
+ * Returns what a list offers for a text: the matches, or else the nearest items. `found` are items that
+ * the service has found.
+ */
 export function findSuggestions<Item extends SearchableItem>(
   index: SearchIndex<Item>,
   text: string,

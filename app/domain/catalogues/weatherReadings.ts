@@ -139,7 +139,10 @@ const millibarsPerInch = 33.86;
 
 export type WeatherReading = Pick<WeatherItem, 'temperature' | 'barometric' | 'humidity' | 'notes'>;
 
-/** Reads the answer of either weather service, in degrees Celsius, inches of mercury and percent. */
+/**
+ * Reads the answer of either weather service, in degrees Celsius, inches of mercury and percent. Returns
+ * undefined if the answer has no weather.
+ */
 export function parseWeather(answer: { data?: any } | string): WeatherReading | undefined {
   const { currentWeather, current } = (typeof answer === 'object' && answer.data) || {};
   if (currentWeather?.metadata?.units === 'm') {

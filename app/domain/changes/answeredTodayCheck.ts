@@ -11,30 +11,36 @@ import type { Tap } from './tap';
 export type IsAnswered = (time: Pick<ReminderTime, 'id'>) => boolean;
 
 /**
- * Returns a function that is true if today's reminder of a reminder time is answered. If a medication's
- * time isn't due today, a dose of it that was taken today for another day also counts. The answers are
- * looked up on the first call.
+ * Returns a function that is true if today's reminder of a reminder time is answered. If a medication's time
+ * isn't due today, a dose of it that was taken today for another day also counts. The answers are read once,
+ * on the first call: after further changes, create a new check.
  */
 export function createAnsweredTodayCheck(tap: Tap, kind: TrackerKind, today: string): IsAnswered {
-  const isOfKind = (type: string) => (type === 'supp_reminder') === Boolean(formOf(kind).hasDoses);
-  const findAnsweredIds = () => {
+  /** True if the kind's reminders have this type. Only medications have a type of their own. */
+  const isTypeOfKind = (reminderType: string) =>
+    (reminderType === 'supp_reminder') === Boolean(formOf(kind).hasDoses);
+  const findAnsweredTimeIds = () => {
     const { reminders, taken } = getReminderBook(tap, today);
-    const remindersOfKind = (all: readonly DayReminder[]) =>
-      all.flatMap((reminder) =>
-        'reminder_id' in reminder && isOfKind(reminder.reminder_type) ? reminder : [],
+    /** Returns the reminders of medications, or those of all other kinds. Leaves out those of whole plans. */
+    const selectRemindersOfType = (dayReminders: readonly DayReminder[]) =>
+      dayReminders.flatMap((reminder) =>
+        'reminder_id' in reminder && isTypeOfKind(reminder.reminder_type) ? reminder : [],
       );
-    const dueReminders = remindersOfKind(
+    const dueReminders = selectRemindersOfType(
       occurrencesOn(today, { reminders: ignoreSilentDays(reminders), taken }),
     );
     // Includes a dose that is no longer due because it was taken the evening before.
-    const plannedReminders = remindersOfKind(plannedOn(today, reminders));
-    const isDue = (id: unknown) => plannedReminders.some((reminder) => sameId(reminder.reminder_id, id));
-    const otherIds = taken.takenOn(today).map(({ dose }) => dose.reminder_id);
+    const plannedReminders = selectRemindersOfType(plannedOn(today, reminders));
+    const isPlannedToday = (timeId: unknown) =>
+      plannedReminders.some((reminder) => sameId(reminder.reminder_id, timeId));
+    const otherIds = taken.dosesTakenOn(today).map(({ dose }) => dose.reminder_id);
     return [
       ...dueReminders.filter(({ last_taken }) => last_taken).map(({ reminder_id }) => reminder_id),
-      ...(isOfKind('supp_reminder') ? otherIds.filter((id) => Number(id) > 0 && !isDue(id)) : []),
+      ...(isTypeOfKind('supp_reminder')
+        ? otherIds.filter((id) => Number(id) > 0 && !isPlannedToday(id))
+        : []),
     ];
   };
-  let answeredIds: ReturnType<typeof findAnsweredIds> | undefined;
-  return ({ id }) => (answeredIds ??= findAnsweredIds()).some((answeredId) => sameId(answeredId, id));
+  let answeredIds: ReturnType<typeof findAnsweredTimeIds> | undefined;
+  return ({ id }) => (answeredIds ??= findAnsweredTimeIds()).some((answeredId) => sameId(answeredId, id));
 }

@@ -15,24 +15,27 @@ interface HeldTimes {
   times: PastTime[];
 }
 
-/** Finds past times that still apply today, because they were answered before the schedule was changed. */
+/**
+ * Finds the past times that still apply today, because they were answered before the schedule was changed,
+ * and returns them by item.
+ */
 function findTimesHeldToday(tap: Tap, today: string): HeldTimes[] {
-  const ofToday = ({ past_times }: ItemRow): PastTime[] =>
+  const findPastTimesEndingToday = ({ past_times }: ItemRow): PastTime[] =>
     withoutVoid(past_times).filter(({ until }) => until === today);
   return trackers.flatMap(({ kind }) => {
     const isAnswered = createAnsweredTodayCheck(tap, kind, today);
-    return findItemsWhere(tap, kind, (item) => ofToday(item).length > 0).flatMap((item) => {
-      const times = ofToday(item).filter(isAnswered);
+    return findItemsWhere(tap, kind, (item) => findPastTimesEndingToday(item).length > 0).flatMap((item) => {
+      const times = findPastTimesEndingToday(item).filter(isAnswered);
       return times.length > 0 ? { kind, item, times } : [];
     });
   });
 }
 
 /**
- * True if the reminder time, as it is now, begins only after today (`timed_on`): today's dose was
- * already taken when the time was changed.
+ * True if the item's reminder time with this id applies only after today (`timed_on`): today's dose then
+ * keeps its former hour, even if its answer is removed. False if the time is deleted.
  */
-const isSkippedToday = (
+const appliesOnlyAfterToday = (
   item: ItemRow | undefined,
   kind: TrackerKind,
   timeId: unknown,
@@ -43,9 +46,9 @@ const isSkippedToday = (
   );
 
 /**
- * Runs `changeLogs`, and saves what follows for today's schedule. A reminder time that was answered
- * today and then changed keeps its former hour and amount for today. If `changeLogs` removes that
- * answer, the changed time applies today.
+ * Runs `changeLogs`, then updates today's schedule if that has removed answers. A reminder time that was
+ * changed or deleted after its answer keeps its former hour and amount today, as a past time. Without the
+ * answer, this past time is voided, and the changed time applies today, unless it begins only later.
  */
 export function changeAnswers(tap: Tap, changeLogs: () => void, today = dayText()): void {
   const before = findTimesHeldToday(tap, today);
@@ -54,13 +57,14 @@ export function changeAnswers(tap: Tap, changeLogs: () => void, today = dayText(
   const after = findTimesHeldToday(tap, today).flatMap(({ times }) => times);
   for (const { kind, item, times } of before) {
     const cachedItem = findItem(tap, kind, item[formOf(kind).id]);
-    const open = times.filter(
+    const reopened = times.filter(
       ({ id }) =>
-        !after.some((pastTime) => sameId(pastTime.id, id)) && !isSkippedToday(cachedItem, kind, id, today),
+        !after.some((pastTime) => sameId(pastTime.id, id)) &&
+        !appliesOnlyAfterToday(cachedItem, kind, id, today),
     );
-    if (open.length === 0 || !cachedItem) continue;
+    if (reopened.length === 0 || !cachedItem) continue;
     const past: PastTime[] = cachedItem.past_times ?? [];
-    const ended = open.flatMap((pastTime) => voidPastTime(today, pastTime, past));
+    const ended = reopened.flatMap((pastTime) => voidPastTime(today, pastTime, past));
     savePastTimes(tap, kind, cachedItem, mergePastTimes(past, ended));
   }
 }

@@ -23,9 +23,10 @@ import { correctInOtherPlans } from './correctInOtherPlans';
 import type { Tap } from './tap';
 
 /**
- * Saves a check-in: creates its log or changes the opened one, and does the same for entries that belong
- * to other days, reminders or logs. Also updates usual amounts in the plan, and imported daily totals.
- * Returns the id of the check-in's own log, or of another one if it has no entries of its own.
+ * Saves a check-in: creates its log or changes the opened one, and does the same for entries of other days,
+ * reminders or logs. Also updates usual amounts in the plan, and imported daily totals. Returns the id of
+ * the check-in's own log, or of the first other one if it has no entries of its own; undefined if there is
+ * nothing to log.
  */
 export function saveCheckIn(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): Id | undefined {
   updateItemsFromEntries(tap, checkIn, planId, now);
@@ -37,7 +38,7 @@ export function saveCheckIn(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): 
       createPersonLogs(tap, (day) => tap.logs.on(day), planId),
     ),
   );
-  const createLogFor = (part: CheckIn) => {
+  const createLogFromPart = (part: CheckIn) => {
     const { time, reminder } = part;
     return createLog(
       tap,
@@ -46,35 +47,39 @@ export function saveCheckIn(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): 
       now,
     );
   };
-  const saveAsLog = (part: CheckIn) =>
-    part.opened ? saveOpenedLog(tap, part, () => createLogFor(toNewCheckIn(part))) : createLogFor(part);
-  const [firstOtherLogId] = otherDayParts.map(saveAsLog);
+  const createOrUpdateLog = (part: CheckIn) =>
+    part.opened
+      ? saveOpenedLog(tap, part, () => createLogFromPart(toNewCheckIn(part)))
+      : createLogFromPart(part);
+  const [firstOtherLogId] = otherDayParts.map(createOrUpdateLog);
   const logId =
-    mainPart.opened || Object.keys(mainPart.entries).length > 0 ? saveAsLog(mainPart) : firstOtherLogId;
+    mainPart.opened || Object.keys(mainPart.entries).length > 0
+      ? createOrUpdateLog(mainPart)
+      : firstOtherLogId;
   for (const day of new Set([mainPart, ...otherDayParts].map(({ time }) => dayOf(time))))
     recalculateTotals(tap, day);
   return logId;
 }
 
 /**
- * Copies the notes of duplicate doses, which the check-in leaves out, to the logged doses that answer
- * the same reminders.
+ * Copies the notes of duplicate doses, which the check-in leaves out, to the logged doses that answer the
+ * same reminders. Does nothing for duplicates of another dose in the same check-in.
  */
 export function copyNotesToJournal(tap: Tap, duplicates: readonly DuplicateDose[]): void {
   for (const { dose, reminder } of duplicates) {
     const log = dose.notes?.trim() && reminder?.log_id ? tap.logs.find(reminder.log_id) : undefined;
     const loggedDose = log && findAnsweringDose(log, reminder!);
     if (!loggedDose) continue;
-    const withMergedNotes = (otherDose: AdherenceItem) =>
-      otherDose === loggedDose ? mergeNotes(otherDose, dose) : otherDose;
-    updateLog(tap, log.log_id, (now) => ({ ...now, adherence: now.adherence.map(withMergedNotes) }));
+    const addNotesToLoggedDose = (candidate: AdherenceItem) =>
+      candidate === loggedDose ? mergeNotes(candidate, dose) : candidate;
+    updateLog(tap, log.log_id, (now) => ({ ...now, adherence: now.adherence.map(addNotesToLoggedDose) }));
   }
 }
 
 /**
- * Returns the fields of the plan item that saving the entry changes, if any. A food or drink changes
- * them only if it was added to the plan in this check-in (`joined`), a dose only if its amount becomes
- * the usual one.
+ * Returns the fields of the plan item that saving the entry changes; undefined or false if there are none. A
+ * food or drink changes them only if it was added to the plan in this check-in (`joined`), a dose only if
+ * its amount becomes the usual one.
  */
 function findItemChanges<Kind extends TrackerKind>(kind: Kind, entry: CheckInEntry<Kind>, item: ItemRow) {
   const { toItem } = logKindOf(kind);
@@ -84,8 +89,8 @@ function findItemChanges<Kind extends TrackerKind>(kind: Kind, entry: CheckInEnt
 }
 
 /**
- * Saves entered amounts in the plan's items, as their defaults for the next check-in. `findItemChanges`
- * says which.
+ * Saves entered amounts as the defaults of the plan's items: those of foods and drinks that were just
+ * added to the plan, and of doses that become the usual ones.
  */
 function updateItemsFromEntries(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): void {
   for (const kind of (Object.keys(checkIn.entries) as TrackerKind[]).filter(isItemKind)) {
@@ -125,8 +130,8 @@ function withCurrentItemIds(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): 
 }
 
 /**
- * Returns the score of a questionnaire with the id of its measurement. Adds the measurement to the plan
- * when the first score is logged.
+ * Returns the score of a questionnaire with the id of its measurement. If the score has none yet, adds the
+ * measurement to the plan, unless the plan has one of that name.
  */
 function withMeasurementId(tap: Tap, planId: Id, score: CheckInEntry<'assessment'>, now: Date) {
   if (score.id != null) return score;
@@ -145,8 +150,9 @@ const toNewCheckIn = (checkIn: CheckIn): CheckIn => {
 };
 
 /**
- * Saves changes to an existing log, and corrects copies of its values in other plans. If another phone
- * has deleted the log meanwhile, creates it again, so that no entry is lost.
+ * Saves the changes to the opened log, corrects copies of its values in the person's other logs of that day,
+ * and returns the log's id. If another phone has deleted the log meanwhile, calls `recreateLog` instead, so
+ * that no entry is lost.
  */
 function saveOpenedLog(tap: Tap, checkIn: CheckIn, recreateLog: () => Id): Id {
   const opened = checkIn.opened!;

@@ -21,37 +21,39 @@ const sharedFields = {
 type EntryFilter = (entry: Row) => boolean;
 
 /**
- * Returns the entry in the unit of the other one, if it can be converted: one plan may use pounds and
- * the other kilograms.
+ * Returns the entry in the unit of the other one: one plan may use pounds and the other kilograms. An entry
+ * that can't be converted keeps its value.
  */
 const convertToUnitOf = (entry: Row, { unit }: Row): Row =>
   convertValue(entry as MeasurementValue, { weight: '' }, unit);
 
 /**
- * Returns a function that is true if two entries have the same name, minute and amount, even in
- * different units.
+ * Returns a function that is true if two entries have the same name, minute and amount, even in different
+ * units. Takes the names of the fields with the time and the amount.
  */
 const createEntryComparison =
-  ([start, amount]: readonly string[]) =>
+  ([startField, amountField]: readonly string[]) =>
   (one: Row, other: Row): boolean => {
-    const minuteOf = (entry: Row) => String(entry[start]).slice(0, 16);
-    const valueOf = (entry: Row) => formatReading({ measured: { value: entry[amount], unit: '' } });
-    const isAsMuch = (entry: Row, as: Row) => valueOf(convertToUnitOf(entry, as)) === valueOf(as);
+    const minuteOf = (entry: Row) => String(entry[startField]).slice(0, 16);
+    const amountTextOf = (entry: Row) => formatReading({ measured: { value: entry[amountField], unit: '' } });
+    const hasAmountOf = (entry: Row, target: Row) =>
+      amountTextOf(convertToUnitOf(entry, target)) === amountTextOf(target);
     return (
       hasSameMeaning(one.name, other.name) &&
       minuteOf(one) === minuteOf(other) &&
-      (isAsMuch(one, other) || isAsMuch(other, one))
+      (hasAmountOf(one, other) || hasAmountOf(other, one))
     );
   };
 
 /**
- * Returns the other plan's log with the corrected entry. If it holds nothing else, it moves to the time
- * of the log that was corrected. Otherwise, the entry stays on its day.
+ * Returns the other plan's log with its copies (`isCopy`) corrected. If the log holds nothing else, it moves
+ * to the time of the log that the user has corrected. Otherwise, it keeps its time, and the copies stay on
+ * its day.
  */
 function withCorrection(
   log: LogEntry,
   kind: TrackerKind,
-  isMatch: EntryFilter,
+  isCopy: EntryFilter,
   correction: Row,
   correctedLogTime: string,
 ): LogEntry {
@@ -59,16 +61,16 @@ function withCorrection(
   const correctionOnDay = shiftDates(correction, daysBetween(dayOf(correctedLogTime), dayOf(log.date_time)));
   const corrected = write(
     log,
-    read(log).map((entry) => (isMatch(entry) ? { ...entry, ...correctionOnDay } : entry)),
+    read(log).map((entry) => (isCopy(entry) ? { ...entry, ...correctionOnDay } : entry)),
   );
-  const rest = read(log).filter((entry) => !isMatch(entry));
+  const rest = read(log).filter((entry) => !isCopy(entry));
   return isEmptyLog(write(log, rest)) ? moveLog(corrected, correctedLogTime) : corrected;
 }
 
 /**
- * Applies the correction of a measurement or symptom to its copies in the person's other logs of that
- * day. “Last time: 81.5 kg (Heart)” copies a value from one plan to another; a new amount or time is
- * meant for both. Deleted values stay in the other logs.
+ * After the user has corrected a measurement or symptom, corrects its copies in the person's other logs of
+ * that day: entries with the same name, minute and amount. The check-in makes such copies when it offers the
+ * value of another plan: “Last time: 81.5 kg (Heart)”. If the user has deleted the value, its copies stay.
  */
 export function correctInOtherPlans(tap: Tap, before: LogEntry, after: LogEntry): void {
   const logs = createPersonLogs(tap, (day) => tap.logs.on(day), before.stack_id)(dayOf(before.date_time));
@@ -76,16 +78,17 @@ export function correctInOtherPlans(tap: Tap, before: LogEntry, after: LogEntry)
     const kind = name as TrackerKind;
     const { read } = stepAccessOf(kind);
     const isSame = createEntryComparison(fields);
-    const missingIn = (log: LogEntry) => (entry: Row) => !read(log).some((other) => isSame(entry, other));
-    for (const outdated of read(before).filter(missingIn(after))) {
+    const isEntryMissingIn = (log: LogEntry) => (entry: Row) =>
+      !read(log).some((other) => isSame(entry, other));
+    for (const outdated of read(before).filter(isEntryMissingIn(after))) {
       const corrected = read(after).find(
-        (entry) => hasSameMeaning(entry.name, outdated.name) && missingIn(before)(entry),
+        (entry) => hasSameMeaning(entry.name, outdated.name) && isEntryMissingIn(before)(entry),
       );
       if (!corrected) continue;
-      const isMatch = (entry: Row) => isSame(entry, outdated);
+      const isCopy = (entry: Row) => isSame(entry, outdated);
       const correction = Object.fromEntries(fields.map((field) => [field, corrected[field]]));
-      for (const { log_id } of logs.filter((log) => read(log).some(isMatch)))
-        updateLog(tap, log_id, (log) => withCorrection(log, kind, isMatch, correction, after.date_time));
+      for (const { log_id } of logs.filter((log) => read(log).some(isCopy)))
+        updateLog(tap, log_id, (log) => withCorrection(log, kind, isCopy, correction, after.date_time));
     }
   }
 }

@@ -60,10 +60,10 @@ function removeFirstDayEntries(tap: Tap, planId: Id, day: string): void {
 }
 
 /**
- * True if the settings predict the start of a period on this day. The entered first day itself isn't
- * predicted.
+ * True if the settings predict that a period starts on this day. False for their first day itself, which the
+ * user has entered, and for all days before it. Ignores pregnancies.
  */
-function isPeriodExpectedOn(day: string, settings: CycleSettingsRecord | undefined): boolean {
+function isPeriodStartExpectedOn(day: string, settings: CycleSettingsRecord | undefined): boolean {
   const start = dayIn(settings?.start_date);
   return (
     start !== undefined && day > start && daysBetween(start, day) % getCycleLengths(settings).cycle === 0
@@ -71,9 +71,10 @@ function isPeriodExpectedOn(day: string, settings: CycleSettingsRecord | undefin
 }
 
 /**
- * Removes a predicted first day that the settings no longer predict. Keeps it if flow was logged on that
- * day and `enteredStart`, the first day in the settings, is more than a week away: a period did start.
- * An earlier one then counts as entered by the user.
+ * Removes a predicted first day that the settings no longer predict. Keeps it only if a period did start:
+ * flow was logged on that day, and `enteredStart`, the first day in the settings, is more than a week away.
+ * If the kept day is before `enteredStart`, it then counts as entered by the user. Without `enteredStart`,
+ * none is kept.
  */
 function resolveOutdatedFirstDay(
   tap: Tap,
@@ -89,9 +90,9 @@ function resolveOutdatedFirstDay(
 }
 
 /**
- * Removes the first days that the former settings (`before`) predicted and `settings` no longer do,
- * after the user has entered another first day or other lengths. `resolveOutdatedFirstDay` has the
- * exception.
+ * Removes the logged first days that the former settings (`before`) predicted and `settings` no longer do,
+ * after the user has entered another first day or other lengths. A day on which flow was logged may stay
+ * (`resolveOutdatedFirstDay`).
  */
 function removeOutdatedFirstDays(
   tap: Tap,
@@ -102,25 +103,28 @@ function removeOutdatedFirstDays(
   // Earlier versions didn't mark predicted first days (`is_expected`). The settings say up to which day they
   // were logged.
   const lastLoggedStart = dayIn(before.current_start_date) ?? '';
-  const isOutdated = ({ stack_id, cycle_data }: LogEntry): boolean => {
+  const hasOutdatedFirstDay = ({ stack_id, cycle_data }: LogEntry): boolean => {
     const day = dayIn(cycle_data?.start_date);
     if (!day || !sameId(stack_id, before.stack_id)) return false;
-    const isExpected = cycle_data?.is_expected || (day <= lastLoggedStart && isPeriodExpectedOn(day, before));
-    return Boolean(isExpected) && !isPeriodExpectedOn(day, settings);
+    const isExpected =
+      cycle_data?.is_expected || (day <= lastLoggedStart && isPeriodStartExpectedOn(day, before));
+    return Boolean(isExpected) && !isPeriodStartExpectedOn(day, settings);
   };
   const later = start ? tap.logs.days().filter((day) => day > start) : [];
-  for (const log of later.flatMap((day) => tap.logs.on(day)).filter(isOutdated))
+  for (const log of later.flatMap((day) => tap.logs.on(day)).filter(hasOutdatedFirstDay))
     resolveOutdatedFirstDay(tap, log, dayIn(settings?.start_date));
 }
 
 /**
- * Saves a plan's cycle settings. Logs a new first day, and removes the one that it corrects and those
- * that are no longer predicted.
+ * Saves a plan's cycle settings. If they have another first day, logs it, and removes the former one if the
+ * new one corrects it (`correctsFirstDay`). If the first day or the length of the cycle has changed, also
+ * removes logged predictions that no longer hold.
  */
 export function saveCycleSettings(tap: Tap, changed: CycleSettingsRecord, now: Date): void {
   const settings = { ...changed, stack_id: tap.currentId(changed.stack_id) };
   const before = findCycleSettings(tap, settings.stack_id);
-  if (before && hasSameFirstDays(before, settings)) return tap.write({ path: saveCyclePath, data: settings });
+  if (before && haveSameFirstDays(before, settings))
+    return tap.write({ path: saveCyclePath, data: settings });
   if (before) removeOutdatedFirstDays(tap, before, settings);
   const [former, start] = [dayIn(before?.start_date), dayIn(settings.start_date)];
   if (former !== start) {
@@ -131,10 +135,11 @@ export function saveCycleSettings(tap: Tap, changed: CycleSettingsRecord, now: D
   tap.write({ path: saveCyclePath, data: { ...settings, current_start_date: null } });
 }
 
-/** True if both settings predict the same first days. */
-const hasSameFirstDays = (one: CycleSettingsRecord, other: CycleSettingsRecord): boolean =>
-  dayIn(one.start_date) === dayIn(other.start_date) &&
-  getCycleLengths(one).cycle === getCycleLengths(other).cycle;
+/**
+ * True if both settings have the same first day and length of the cycle, so that they predict the same days.
+ */
+const haveSameFirstDays = (a: CycleSettingsRecord, b: CycleSettingsRecord): boolean =>
+  dayIn(a.start_date) === dayIn(b.start_date) && getCycleLengths(a).cycle === getCycleLengths(b).cycle;
 
 /** The settings of a plan without a cycle. */
 const emptyCycleSettings = {
@@ -147,8 +152,9 @@ const emptyCycleSettings = {
 } as const;
 
 /**
- * Updates the settings after their first day was deleted from the logs: the latest earlier one takes its
- * place, or none. Does nothing if the settings have another first day. `logs` are those of the journal.
+ * Updates the cycle settings after their first day was deleted from the logs: the latest earlier one takes
+ * its place; without one, the settings are cleared. Also removes logged predictions that no longer hold.
+ * Does nothing if the settings have another first day, or if another log of the plan still has this one.
  */
 export function fallBackToPreviousPeriod(
   tap: Tap,
@@ -177,9 +183,10 @@ export function fallBackToPreviousPeriod(
 }
 
 /**
- * Merges first days that two phones logged independently. Keeps one log for each day, and prefers an
- * entered first day to a predicted one. If the settings are still the same, removes an arrived first day
- * that is too close to theirs (`minCycleLength`). `arrived` are the logs that are new on this phone.
+ * Merges first days of periods that two phones logged independently. `arrived` are the logs that are new on
+ * this phone. Keeps one log for each day, an entered first day rather than a predicted one. Removes
+ * predictions that the current settings no longer make. Unless the first day in the settings has changed
+ * since `settingsBefore`, also removes arrived ones that are less than 15 days from it.
  */
 export function mergeFirstDays(
   tap: Tap,
@@ -190,7 +197,7 @@ export function mergeFirstDays(
     const settings = findCycleSettings(tap, before.stack_id);
     // The other phone has already removed outdated first days that both phones knew.
     const marked = { ...before, current_start_date: null };
-    if (settings && !hasSameFirstDays(before, settings)) removeOutdatedFirstDays(tap, marked, settings);
+    if (settings && !haveSameFirstDays(before, settings)) removeOutdatedFirstDays(tap, marked, settings);
   }
   for (const { log_id } of arrived) {
     const log = tap.logs.find(log_id);
@@ -202,7 +209,7 @@ export function mergeFirstDays(
       (settings) => sameId(settings.stack_id, log.stack_id) && dayIn(settings.start_date) === start,
     );
     const isNear = start !== undefined && day !== start && Math.abs(daysBetween(start, day)) < minCycleLength;
-    const isOutdated = log.cycle_data!.is_expected && settings && !isPeriodExpectedOn(day, settings);
+    const isOutdated = log.cycle_data!.is_expected && settings && !isPeriodStartExpectedOn(day, settings);
     if (isKept && isNear) {
       removeEntries(tap, log_id, 'cycle', () => true);
       continue;
@@ -221,8 +228,8 @@ export function mergeFirstDays(
 const expectedRank = ({ cycle_data }: LogEntry): number => cycle_data?.is_expected ?? 0;
 
 /**
- * Adds a past period. It replaces one that starts within a week of it. If no later period is known, it
- * becomes the current one.
+ * Adds a past period. Replaces those that start within a week of it. If no later one is left, it becomes the
+ * current period, as if the user had entered it in the settings (`saveCycleSettings`).
  */
 export function addPeriod(tap: Tap, period: CycleSettingsRecord, now: Date): void {
   const stack_id = tap.currentId(period.stack_id);
@@ -237,14 +244,14 @@ export function addPeriod(tap: Tap, period: CycleSettingsRecord, now: Date): voi
 }
 
 /**
- * Logs the predicted first day of the current cycle, once: if the user deletes it, it stays deleted.
- * Does nothing during a pregnancy.
+ * Logs the predicted first day of the current cycle, once: if the user deletes it, it stays deleted. Does
+ * nothing during a pregnancy, or if the user has entered the first day of this cycle.
  */
 export function logExpectedPeriod(tap: Tap, planId: Id, now: Date): void {
   const settings = findCycleSettings(tap, tap.currentId(planId));
   const today = dayText(now);
   const current = predictCycleOn(today, settings)?.cycle_start_date;
-  if (!settings || !current || !isPeriodExpectedOn(current, settings)) return;
+  if (!settings || !current || !isPeriodStartExpectedOn(current, settings)) return;
   if (!isDayBefore(today, findPregnancyOfPlan(tap, settings))) return;
   if ((dayIn(settings.current_start_date) ?? '') >= current) return;
   logFirstDay(tap, { ...settings, start_date: current }, now, { is_expected: 1 });

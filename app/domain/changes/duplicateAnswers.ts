@@ -13,13 +13,16 @@ type Row = Record<string, any>;
 /** Kinds that are only ticked off. Entries with a value are both kept. */
 const tickedKinds = logKindNames.filter((kind) => logKindOf(kind).isTicked);
 
-/** True if the user has entered more than a tick. */
+/** True if the user has entered more than a tick, such as notes or a duration. */
 const hasDetails = (kind: LogKindName, row: Row): boolean =>
   Boolean(row.notes?.trim()) || Boolean(logKindOf(kind).hasDetails?.(row as never));
 
-/** True if the first log is the later answer. Compares by age, so that all phones choose the same log. */
-export const isLaterAnswer = (one: LogEntry, other: LogEntry): boolean =>
-  [getAnswerAge(one), getLogAge(one)].join() > [getAnswerAge(other), getLogAge(other)].join();
+/**
+ * True if `log` is a later answer than `otherLog`. Compares by age (`getAnswerAge`), so that all phones
+ * choose the same log.
+ */
+export const isLaterAnswer = (log: LogEntry, otherLog: LogEntry): boolean =>
+  [getAnswerAge(log), getLogAge(log)].join() > [getAnswerAge(otherLog), getLogAge(otherLog)].join();
 
 const minuteOf = ({ date_time }: Row): string => String(date_time).slice(0, 16);
 
@@ -27,14 +30,14 @@ const minuteOf = ({ date_time }: Row): string => String(date_time).slice(0, 16);
  * True if two ticks of the same reminder on the same day are duplicates. Doses must also have the same
  * minute and amount: two people may each have given a dose, minutes apart.
  */
-const isSameTick = (kind: LogKindName, one: Row, other: Row): boolean =>
+const isSameTick = (kind: LogKindName, tick: Row, otherTick: Row): boolean =>
   kind !== 'medication' ||
-  (minuteOf(one) === minuteOf(other) && parseAmount(one.dose) === parseAmount(other.dose));
+  (minuteOf(tick) === minuteOf(otherTick) && parseAmount(tick.dose) === parseAmount(otherTick.dose));
 
 /**
- * Removes the later tick if two phones answered the same reminder independently. Never removes notes or
- * values: if the later tick has some, the earlier one goes, or neither. `arrived` are the logs that are new
- * on this phone.
+ * If two phones have ticked the same reminder independently, removes the later tick. For doses, both ticks
+ * must have the same minute and amount. Never removes notes or values: if the later tick has some, the
+ * earlier one goes, or neither. `arrived` are the logs that are new on this phone.
  */
 export function removeDuplicateAnswers(tap: Tap, arrived: readonly LogEntry[]): void {
   const arrivedIds = new Set(arrived.map(({ log_id }) => log_id));
@@ -45,7 +48,7 @@ export function removeDuplicateAnswers(tap: Tap, arrived: readonly LogEntry[]): 
       for (const tick of rowsOf(tap.logs.find(log_id)).filter((row) => row[field])) {
         const log = tap.logs.find(log_id)!;
         const day = getAnsweredDay(tick, log.date_time);
-        const hasSameAnswer = (log: LogEntry) => (row: Row) =>
+        const isDuplicateIn = (log: LogEntry) => (row: Row) =>
           sameId(row[field], tick[field]) &&
           getAnsweredDay(row, log.date_time) === day &&
           isSameTick(kind, row, tick);
@@ -58,13 +61,13 @@ export function removeDuplicateAnswers(tap: Tap, arrived: readonly LogEntry[]): 
         ]);
         const existing = [...new Set(nearbyDays)]
           .flatMap((date) => tap.logs.on(date))
-          .find((other) => !arrivedIds.has(other.log_id) && rowsOf(other).some(hasSameAnswer(other)));
+          .find((other) => !arrivedIds.has(other.log_id) && rowsOf(other).some(isDuplicateIn(other)));
         if (!existing) continue;
         const byAge = isLaterAnswer(log, existing) ? [log, existing] : [existing, log];
         const duplicate = byAge.find(
-          (log) => !rowsOf(log).some((row) => hasSameAnswer(log)(row) && hasDetails(kind, row)),
+          (log) => !rowsOf(log).some((row) => isDuplicateIn(log)(row) && hasDetails(kind, row)),
         );
-        if (duplicate) removeEntries(tap, duplicate.log_id, kind, hasSameAnswer(duplicate), tick[field]);
+        if (duplicate) removeEntries(tap, duplicate.log_id, kind, isDuplicateIn(duplicate), tick[field]);
       }
     }
   }

@@ -21,7 +21,7 @@ export function findFactorReminders(records: Pick<ReadonlyRecords, 'get'>, subje
 
 /**
  * Renames the reminders of a renamed factor, and removes those of a deleted factor or category, in all
- * plans. `subject` is the factor or category before the change.
+ * plans. Does nothing after other changes. `subject` is the factor or category before the change.
  */
 export function updateFactorReminders(
   tap: Tap,

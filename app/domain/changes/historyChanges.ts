@@ -22,7 +22,7 @@ import {
 import { recordKinds } from '../logHistory/recordKinds';
 import type { HistoryItem, HistoryKind } from '../logHistory/types';
 
-/** Throws for kinds that are records of their own and not part of a log. */
+/** Returns the rules of a kind of log entry. Throws for health records, which aren't part of a log. */
 function getLoggedKind(kind: HistoryKind): LoggedKind {
   if (!isLoggedKind(kind)) throw new NotLogged('log');
   return loggedKinds[kind];
@@ -45,14 +45,16 @@ function findPlaceInLog(log: LogEntry, item: HistoryItem): number {
   return found.place;
 }
 
+/** Returns the log without this entry. Throws if the entry is gone, or if it is a health record. */
 const withoutItem = (log: LogEntry, item: HistoryItem): LogEntry =>
   getLoggedKind(item.kind).remove(log, findPlaceInLog(log, item));
 
 /**
- * Deletes an entry that the log history shows, or the health record that it stands for. Deleting the
- * first day of a period also updates the cycle settings, from the journal's `logs`.
+ * Deletes an entry that the log history shows, or the health record that it stands for. Deleting the first
+ * day of a period also updates the cycle settings; for that, `logs` must be those of the whole journal.
+ * Throws if the entry is gone.
  */
-export function deleteItem(tap: Tap, item: HistoryItem, logs: IndexedLogs, now: Date): void {
+export function removeHistoryItem(tap: Tap, item: HistoryItem, logs: IndexedLogs, now: Date): void {
   const { kind, logId, logDate } = item;
   if (!isLoggedKind(kind)) return removeRecord(tap, recordKinds[kind].record, logId);
   const ref = { log_id: logId, log_date: logDate };
@@ -61,7 +63,10 @@ export function deleteItem(tap: Tap, item: HistoryItem, logs: IndexedLogs, now: 
   if (firstDay) fallBackToPreviousPeriod(tap, item.planId, firstDay, logs, now);
 }
 
-/** Returns the check-in step that shows the entry, and the entry's index in it. */
+/**
+ * Returns the check-in step that shows the entry, and the entry's index in it. Throws if the entry is
+ * gone.
+ */
 export function findStepOfItem(log: LogEntry, item: HistoryItem): StepPlace {
   const { tracker, findStep } = getLoggedKind(item.kind);
   const place = findPlaceInLog(log, item);
@@ -69,8 +74,8 @@ export function findStepOfItem(log: LogEntry, item: HistoryItem): StepPlace {
 }
 
 /**
- * True if the check-in still offers what was logged. The first day of a period (`isFixed`) can't be
- * edited.
+ * False for what the user can delete, but not edit: the first day of a period (`isFixed`), and values of a
+ * measurement that the plan no longer has.
  */
 export function canEditHistoryItem(
   records: Pick<CachedRecords, 'get'>,
@@ -81,7 +86,10 @@ export function canEditHistoryItem(
   return !offeredNames || offeredNames(records, planId).some((name) => hasSameMeaning(name, item.name));
 }
 
-/** Returns the entry's name for the deletion dialog. */
+/**
+ * Returns what the deletion dialog and its toast call the entry. Entries without names of their own, such as
+ * a mood, get the name of their kind.
+ */
 function labelOf({ kind, name, isPart, isFixed }: HistoryItem): string {
   const { label, title } = historyKinds[kind];
   return label && !isPart && !isFixed ? translations[label] : name || translations[title];

@@ -51,8 +51,8 @@ export function importReading(tap: Tap, reading: HealthReading, context: ImportC
 }
 
 /**
- * Adds the plan items that a health kind needs. Items that the plan already has stay unchanged. Each
- * workout that the user has chosen becomes an activity.
+ * Adds the plan items that a health kind needs, and an activity for each of the chosen `workouts`, which are
+ * names. Items that the plan already has stay unchanged; archived ones count as missing.
  */
 export function addImportedItems(
   tap: Tap,
@@ -66,8 +66,9 @@ export function addImportedItems(
   const keyOf = (what: string) => ['item', userId, planId, what, againAt].join('-');
   if (log.kind === 'measurement' || log.kind === 'pressure') return addMeasurement(tap, kind, context);
   const addItemIfMissing = (tracker: ImportedTracker, type_name: string, idempotencyKey: string) => {
-    const isMatch = (item: PlanItem) => !isArchived(item) && hasSameMeaning(item.type_name, type_name);
-    if ((itemsOf(tap, tracker, planId) as PlanItem[]).some(isMatch)) return;
+    const isSameActiveItem = (item: PlanItem) =>
+      !isArchived(item) && hasSameMeaning(item.type_name, type_name);
+    if ((itemsOf(tap, tracker, planId) as PlanItem[]).some(isSameActiveItem)) return;
     const icon = context.iconOf(tracker, type_name);
     addItems(tap, tracker, [{ stack_id: planId, from_log: 1, type_name, ...icon }], now, idempotencyKey);
   };
@@ -114,6 +115,7 @@ function getTotalRules(kind: HealthKind): TotalRules<any> {
   const { name: exercise, unit = '' } = log;
   // The user logs kilometres or miles, the phone counts metres.
   const perUnit: Record<string, number> = unit === 'm' ? metresPerUnit : { [unit]: 1 };
+  /** Returns the amount in the unit of the total; 0 if it can't be converted. */
   const amountOf = ({ quantity, distance_unit }: ActivityLogItem) =>
     Math.round(parseAmount(quantity) * (lookUp(perUnit, distance_unit ?? '') ?? 0));
   return {
@@ -137,8 +139,9 @@ const sumCountedTwice = (entries: readonly object[], { countedTwice }: TotalRule
   entries.reduce((sum: number, entry) => sum + countedTwice(entry), 0);
 
 /**
- * Sums the amounts of the day's workouts at the source, each once. Leaves out workouts that are logged
- * by hand as well: `findRemainingTotal` subtracts those entries.
+ * Sums what the source's workouts contribute to the day's total, such as the metres of a bike ride. A
+ * workout that several devices recorded counts once. Leaves out workouts that are logged by hand as well
+ * (`byHand`): `findRemainingTotal` subtracts those entries.
  */
 function sumWorkouts(
   day: string,
@@ -158,9 +161,10 @@ function sumWorkouts(
 }
 
 /**
- * Returns the day's total without the amounts that other logs already contain. A workout is subtracted with
- * its amount at the source, even if the user has corrected or deleted its log. Workouts that another phone
- * has imported are subtracted, too.
+ * Returns the day's total without what other logs contain of it (`countedTwice`); never less than 0.
+ * Imported workouts are subtracted with their amounts at the source, even if the user has corrected or
+ * deleted their logs. If their logs contain more, as another phone has imported some, that is subtracted
+ * instead. `existingLog` is the log of the total itself.
  */
 function findRemainingTotal(
   tap: Tap,
@@ -168,9 +172,9 @@ function findRemainingTotal(
   total: number,
   rules: TotalRules<any>,
   {
-    known: existingLog,
-    workouts: workoutReadings = [],
-  }: { known?: LogEntry; workouts?: readonly ExerciseReading[] },
+    existingLog,
+    workoutReadings = [],
+  }: { existingLog?: LogEntry; workoutReadings?: readonly ExerciseReading[] },
 ): number {
   const others = findUserLogsOn(tap, day).filter((log) => log.log_id !== existingLog?.log_id);
   const isWorkout = (log: LogEntry) => isImportedAs(log, { kind: 'workouts' });
@@ -186,8 +190,8 @@ function findRemainingTotal(
 }
 
 /**
- * Logs a day's total from a health source, or updates its log. Does nothing if the user has deleted the
- * entry, or if other logs already contain the whole amount.
+ * Logs a day's total from a health source, or updates its log. Leaves out what other logs already contain,
+ * and creates no log if nothing remains. Does nothing if the user has deleted the entry.
  */
 function importTotal(
   tap: Tap,
@@ -205,8 +209,8 @@ function importTotal(
   const isCorrectedAtSource = tracker === 'fluid' && importedEntry?.source_total === previousTotals?.[day];
   const source_total = isCorrectedAtSource ? total : Math.max(total, importedEntry?.source_total ?? 0);
   const amount = findRemainingTotal(tap, day, source_total, rules, {
-    known: existingLog,
-    workouts: workoutReadings,
+    existingLog,
+    workoutReadings,
   });
   const time = `${day} 00:00:00`;
   if (existingLog && importedEntry) {
@@ -227,8 +231,9 @@ function importTotal(
 }
 
 /**
- * Updates a logged daily total. If the user has corrected it, only adds what is new since the last
- * import: nothing if `isNewAmount` is false or the total was lowered at the source.
+ * Updates a logged daily total to `amount`, the part of `source_total` that no other log contains. If the
+ * user has corrected the entry, only the difference since the last import is added to it: nothing if
+ * `isNewAmount` is false, or if the total was lowered at the source.
  */
 function updateTotal(
   tap: Tap,
@@ -266,7 +271,7 @@ export function recalculateTotals(tap: Tap, day: string): void {
     const rules = getTotalRules(kind);
     const { source_total, logged_as } = findCountedEntries(existingLog, rules)[0] ?? {};
     if (source_total === undefined || logged_as === undefined) continue;
-    const remaining = findRemainingTotal(tap, day, source_total, rules, { known: existingLog });
+    const remaining = findRemainingTotal(tap, day, source_total, rules, { existingLog });
     const amount = Math.min(remaining, Number(logged_as));
     updateTotal(tap, rules, existingLog, { source_total, amount });
   }
@@ -274,21 +279,24 @@ export function recalculateTotals(tap: Tap, day: string): void {
 
 // ---------------------------------------------------------------- workouts and mindful minutes
 
-const findExercises = (exercise: string, readings: readonly HealthReading[]): ExerciseReading[] =>
+const findReadingsOfExercise = (
+  exerciseName: string,
+  readings: readonly HealthReading[],
+): ExerciseReading[] =>
   readings.filter(
     (reading): reading is ExerciseReading =>
-      'exercise' in reading && hasSameMeaning(reading.exercise, exercise),
+      'exercise' in reading && hasSameMeaning(reading.exercise, exerciseName),
   );
 
 /**
- * Finds the readings of the same exercise that overlap in time, `reading` included, earliest first.
- * Phone and watch may each have recorded it.
+ * Finds the readings of the same exercise that overlap in time, directly or through others, `reading`
+ * included, earliest first. Phone and watch may each have recorded it.
  */
 function findOverlappingReadings(
   reading: ExerciseReading,
   allReadings: readonly HealthReading[],
 ): ExerciseReading[] {
-  const readings = findExercises(reading.exercise, allReadings).sort(byTime);
+  const readings = findReadingsOfExercise(reading.exercise, allReadings).sort(byTime);
   let overlapping: ExerciseReading[] = [];
   let end = '';
   for (const next of readings) {
@@ -320,6 +328,7 @@ const findLatestEnd = (overlapping: readonly ExerciseReading[]): string =>
     .sort()
     .at(-1)!;
 
+/** Returns overlapping readings as one exercise, from the first start to the last end. */
 const mergeReadings = (overlapping: readonly ExerciseReading[]): RecordedExercise => ({
   start: overlapping[0].time,
   end: findLatestEnd(overlapping),
@@ -338,16 +347,17 @@ function isExerciseLogged(
 ): boolean {
   const { name, entriesIn } = logKindOf(tracker);
   const [{ exercise }] = overlapping;
-  const alike = findExercises(exercise, readings).map((reading) => mergeReadings([reading]));
-  const isMatch = (entry: ActivityLogItem | TherapyLogItem) =>
+  const alike = findReadingsOfExercise(exercise, readings).map((reading) => mergeReadings([reading]));
+  const isThisExercise = (entry: ActivityLogItem | TherapyLogItem) =>
     hasSameMeaning(name(entry as never), exercise) &&
     isSameExercise(entry, mergeReadings(overlapping), alike);
-  return logs.some((log) => (entriesIn(log) as (ActivityLogItem | TherapyLogItem)[]).some(isMatch));
+  return logs.some((log) => (entriesIn(log) as (ActivityLogItem | TherapyLogItem)[]).some(isThisExercise));
 }
 
 /**
- * Logs a workout or mindful minutes, unless they are logged already or the user has deleted them.
- * Overlapping readings become one entry. Duplicates from other phones are removed.
+ * Logs a workout or mindful minutes, unless they are logged already or the user has deleted them. Never
+ * changes an existing log, but removes duplicates from other phones. Overlapping readings become one entry:
+ * it is made for the first of them, and the others do nothing.
  */
 function importExercise(tap: Tap, sourceReading: ExerciseReading, context: ImportContext): void {
   const { kind, time, exercise } = sourceReading;
@@ -377,8 +387,8 @@ function importExercise(tap: Tap, sourceReading: ExerciseReading, context: Impor
 }
 
 /**
- * Removes duplicates if two phones have imported the same exercise from different devices. Keeps what the
- * user has changed.
+ * Removes duplicate logs of an exercise that two phones have imported from different devices. Logs that
+ * the user has changed all stay. Of the others, one stays, and only if the user has changed none.
  */
 function removeDuplicateExercises(
   tap: Tap,
@@ -387,7 +397,7 @@ function removeDuplicateExercises(
   overlapping: readonly ExerciseReading[],
 ): void {
   const row = logKindOf(tracker);
-  const isUnchanged = (log: LogEntry) =>
+  const isUnchangedByUser = (log: LogEntry) =>
     (row.entriesIn(log) as ActivityLogItem[]).every(
       ({ start_time, end_time, notes, sets }) =>
         !notes &&
@@ -396,8 +406,10 @@ function removeDuplicateExercises(
         overlapping.some(({ end }) => end === end_time),
     );
   const logs = [...new Set(known)].filter((log) => row.entriesIn(log).length > 0);
-  const [, ...doubles] = logs.sort(
-    (a, b) => Number(isUnchanged(a)) - Number(isUnchanged(b)) || a.cache_log_id! - b.cache_log_id!,
+  const [, ...duplicates] = logs.sort(
+    (a, b) =>
+      Number(isUnchangedByUser(a)) - Number(isUnchangedByUser(b)) || a.cache_log_id! - b.cache_log_id!,
   );
-  for (const { log_id } of doubles.filter(isUnchanged)) removeEntries(tap, log_id, tracker, () => true);
+  for (const { log_id } of duplicates.filter(isUnchangedByUser))
+    removeEntries(tap, log_id, tracker, () => true);
 }

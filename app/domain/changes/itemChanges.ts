@@ -25,6 +25,7 @@ const idsInViews = [
 
 const createIdSource = (tap: Tap): (() => Id) => createLocalIdSource(tap, idsInViews);
 
+/** Returns the filter that finds the waiting saves of an item. */
 const savesOfItem = (kind: TrackerKind, id: unknown): SaveFilter => ({
   paths: formOf(kind).saves,
   isMatch: (entry) => sameId(formOf(kind).idIn(entry), id),
@@ -54,12 +55,12 @@ function withTimeIds(tap: Tap, kind: TrackerKind, item: ItemRow, newId: () => Id
 
 /** Returns the changed item, including fields that depend on the changed ones. */
 function withDerivedFields(kind: TrackerKind, changes: ItemRow, now: Date, before?: ItemRow): ItemRow {
-  const { hasGoals, withDerived: restOf } = formOf(kind);
+  const { hasGoals, withDerived: deriveFields } = formOf(kind);
   const row: ItemRow = { ...before, ...changes };
   // The list of goals shows since when each goal applies.
   if (hasGoals && Number(row.goal_value || 0) !== Number(before?.goal_value || 0))
     row.last_updated = timeText(now);
-  return restOf?.(row, changes, before, dayText(now)) ?? row;
+  return deriveFields?.(row, changes, before, dayText(now)) ?? row;
 }
 
 /**
@@ -76,31 +77,38 @@ function buildNewItem(tap: Tap, kind: TrackerKind, item: ItemRow, id: Id, now: D
 }
 
 /**
- * Finds the plan's item of the same name, if the kind allows only one of each name, and saves the new
- * item's reminder times in it. Other fields of the new item are dropped. Returns undefined if there is
- * no such item.
+ * If a plan can have each name only once, finds the item among `planItems` that has the name of the new one.
+ * Saves the new reminder times in that item, beside its own or in place of its only one (`hasOneTime`), and
+ * returns it. Other fields of the new item are dropped. Returns undefined if there is no such item; archived
+ * ones don't count.
  */
-function mergeWithSameItem(tap: Tap, kind: TrackerKind, known: readonly ItemRow[], item: ItemRow, now: Date) {
+function mergeWithSameItem(
+  tap: Tap,
+  kind: TrackerKind,
+  planItems: readonly ItemRow[],
+  newItem: ItemRow,
+  now: Date,
+) {
   const { hasUniqueNames, hasOneTime, times, id } = formOf(kind);
-  const isMatch = (row: ItemRow) => !isArchived(row) && hasSameMeaning(recordName(row), recordName(item));
-  const same = hasUniqueNames && known.find(isMatch);
-  if (!same || !item[times]?.length) return same || undefined;
+  const isActiveWithSameName = (row: ItemRow) =>
+    !isArchived(row) && hasSameMeaning(recordName(row), recordName(newItem));
+  const same = hasUniqueNames && planItems.find(isActiveWithSameName);
+  if (!same || !newItem[times]?.length) return same || undefined;
   const others = hasOneTime ? [] : (same[times] ?? []);
-  return editItem(tap, kind, { [id]: same[id], [times]: [...others, ...item[times]] }, now);
+  return editItem(tap, kind, { [id]: same[id], [times]: [...others, ...newItem[times]] }, now);
 }
 
 /**
- * Adds items of one kind to one plan and returns them as cached. What a plan can have only once is
- * merged into its existing item. The items need only the fields that their screen fills in, `stack_id`
- * included. `key` is an idempotency key: if two phones add the same items, the service creates them
- * once.
+ * Adds items of one kind to one plan and returns them as cached. What a plan can have only once is merged
+ * into its existing item. The items need only the fields that their screen fills in, `stack_id` included. If
+ * two phones add items with the same idempotency key, the service creates them once.
  */
 export function addItems<Kind extends TrackerKind>(
   tap: Tap,
   kind: Kind,
   items: Partial<ItemOf<Kind>>[],
   now: Date,
-  key?: string,
+  idempotencyKey?: string,
 ): ItemOf<Kind>[] {
   if (items.length === 0) return [];
   const form = formOf(kind);
@@ -112,7 +120,7 @@ export function addItems<Kind extends TrackerKind>(
 
   const same = items.map((item) => mergeWithSameItem(tap, kind, known, item, now));
   const newItems = items.filter((_, place) => !same[place]);
-  const added = createItems(tap, kind, newItems, now, key);
+  const added = createItems(tap, kind, newItems, now, idempotencyKey);
   return same.map((item) => (item ?? added.shift()!) as ItemOf<Kind>);
 }
 
@@ -122,7 +130,7 @@ function createItems<Kind extends TrackerKind>(
   kind: Kind,
   items: Partial<ItemOf<Kind>>[],
   now: Date,
-  key?: string,
+  idempotencyKey?: string,
 ): ItemOf<Kind>[] {
   if (items.length === 0) return [];
   const form = formOf(kind);
@@ -149,14 +157,14 @@ function createItems<Kind extends TrackerKind>(
   const save = (rows.length > 1 && form.createSeveral) || form.create;
   const entries = rows.map((row) => toSentItem(kind, row, true));
   const body = form.sendsPlanId ? { stack_id: items[0].stack_id } : {};
-  tap.write({ path: save.path, data: withSentItems(save, body, entries), key });
+  tap.write({ path: save.path, data: withSentItems(save, body, entries), key: idempotencyKey });
   return rows.map((row) => findItem(tap, kind, row[form.id]) ?? (row as ItemOf<Kind>));
 }
 
 /**
- * Changes an item and returns it as cached. Fields that `changes` leaves out stay as they are, and so do
- * past days. `shownTimes` are the reminder times that were on the screen: what other phones have changed
- * in them since is kept.
+ * Changes the item whose id is in `changes`, and returns it as cached. Fields that `changes` leaves out stay
+ * as they are, and so do past days. `shownTimes` are the reminder times that were on the screen: what other
+ * phones have changed in them since is kept. If a medication now ends after its plan, also extends the plan.
  */
 export function editItem<Kind extends TrackerKind>(
   tap: Tap,
@@ -193,8 +201,8 @@ export function editItem<Kind extends TrackerKind>(
 }
 
 /**
- * Removes an item from its plan. One that every plan has, such as the weight, only loses its reminder
- * times. Sends the deletion only if the service may know the item.
+ * Removes an item from its plan. One that every plan has, such as the weight, only loses its reminder times.
+ * Sends the deletion only if the service may know the item. After a drink, renumbers the plan's others.
  */
 export function removeItem(tap: Tap, kind: TrackerKind, item: ItemRow): void {
   const form = formOf(kind);
@@ -212,20 +220,21 @@ export function removeItem(tap: Tap, kind: TrackerKind, item: ItemRow): void {
   if (form.hasNoGaps) reorderItems(tap, kind, sortByPosition(itemsOf(tap, kind, cachedItem.stack_id)));
 }
 
+/** Queues a write that changes only the item's `past_times`. */
 function sendPastTimes(tap: Tap, kind: TrackerKind, item: ItemRow): void {
   const { edit } = formOf(kind);
   const data = withSentItems(edit, {}, [toSentItem(kind, item, false)]);
   tap.write({ path: edit.path, data, changed: ['past_times'] });
 }
 
-/** Saves an item's `past_times` and nothing else. */
+/** Saves a new list of `past_times` for an item. Its other fields stay as they are. */
 export function savePastTimes(tap: Tap, kind: TrackerKind, item: ItemRow, past_times: PastTime[]): void {
   const changed = { ...item, past_times };
   const id = tap.currentId(item[formOf(kind).id]);
   if (!updateWaitingItem(tap, kind, id, changed)) sendPastTimes(tap, kind, changed);
 }
 
-/** Removes a reminder time from an item. Past days keep it. */
+/** Removes a reminder time from an item. Past days keep it, and so does today if its reminder is answered. */
 export function removeReminderTime(
   tap: Tap,
   kind: TrackerKind,
@@ -244,7 +253,9 @@ export function removeReminderTime(
   tap.write({ path: removalPaths.time, data: { reminder_id: timeId, reminder_type: form.timeType } });
 }
 
-/** Saves the order of a plan's items, top first. `item_pos` is highest at the top. */
+/**
+ * Saves the order of a plan's items. `items` are all of them, top first. `item_pos` is highest at the top.
+ */
 export function reorderItems(tap: Tap, kind: TrackerKind, items: ItemRow[]): void {
   const { id, edit } = formOf(kind);
   const moved = items.flatMap((item, place) => {

@@ -30,9 +30,9 @@ type EndDate = Pick<ReminderTime, 'end_date'>;
 const startsAfter = (time: ReminderTime, today: string): boolean => (dayIn(time.start_date) ?? '') > today;
 
 /**
- * Returns since when the reminder time applies (`timed_on`): `now` if it is new, or if the change
- * affects today or a first day that is still to come. Otherwise, that stays as before. Reminders before
- * it don't count as missed.
+ * Returns since when the reminder time applies (`timed_on`): reminders before that don't count as missed. It
+ * is `now` if the time is new, has another hour, or is due today and wasn't before, and also if the time
+ * changes again before it applies. After other changes, as of the amount, it stays as before.
  */
 function findTimedOn(
   time: ReminderTime,
@@ -51,39 +51,45 @@ function findTimedOn(
   return isNewToday || isStillToBegin ? now : before.timed_on;
 }
 
-const isSameAmount = (one: ItemRow, other: ItemRow): boolean =>
-  parseAmount(one.dose_q1) === parseAmount(other.dose_q1) &&
-  String(one.dose_u1 ?? '') === String(other.dose_u1 ?? '');
+/** True if both items have the same amount. The amounts of their reminder times don't matter. */
+const haveSameAmount = (item: ItemRow, otherItem: ItemRow): boolean =>
+  parseAmount(item.dose_q1) === parseAmount(otherItem.dose_q1) &&
+  String(item.dose_u1 ?? '') === String(otherItem.dose_u1 ?? '');
 
 /**
- * Returns the past time that keeps a changed or deleted reminder time for the days up to `until`.
- * Returns an empty list if these days are already kept, or if the time began only after them.
+ * Returns the past time that keeps `time`, as it was before it was changed or deleted, for the days up to
+ * `until`. Returns an empty list if these days are already kept, or if the time began only after them.
+ * Exceptions: if the time was added or moved today and changes once more, its first amount, or the hour to
+ * which it was moved, is kept as well.
  */
 function createPastTimes(
   time: ReminderTime,
   item: ItemRow,
-  { until, today, newAmount }: { until: string; today: string; newAmount?: ReminderTime },
+  { until, today, timeWithNewAmount }: { until: string; today: string; timeWithNewAmount?: ReminderTime },
 ): PastTime[] {
   const past = withoutVoid(item.past_times).filter(({ id }) => sameId(id, time.id));
   // The amount changes on the first day. The first amount is still needed if the new one is postponed.
   const isFirstDay =
     past.length === 0 &&
     dayIn(time.timed_on) === today &&
-    newAmount !== undefined &&
-    clockOf(newAmount) === clockOf(time) &&
-    !startsAfter(newAmount, today);
+    timeWithNewAmount !== undefined &&
+    clockOf(timeWithNewAmount) === clockOf(time) &&
+    !startsAfter(timeWithNewAmount, today);
   // The time was moved earlier today, to an hour that lay ahead. If it moves again, today's dose is due at
   // that hour.
   const isTodaysDose =
     until < today && wasStillAhead(time, today) && past.some((past) => past.until === until);
-  // An hour that was set after the day's dose was taken did apply. An hour that was changed again on the same
-  // day was a slip.
-  const isOtherHour = (past: PastTime) =>
+  /**
+   * True if `past` keeps the hour at which the dose was taken on the day `until`, before the time was moved:
+   * that day then has both hours. False if that day is today: an hour that is changed again on the same day
+   * isn't kept.
+   */
+  const wasMovedAfterDose = (past: PastTime) =>
     until < today &&
     past.until === until &&
     dayIn(time.timed_on) === until &&
     clockOf(past) !== clockOf(time);
-  const isKnown = past.some((past) => past.until >= until && !isOtherHour(past));
+  const isKnown = past.some((past) => past.until >= until && !wasMovedAfterDose(past));
   if (!isFirstDay && !isTodaysDose && (isKnown || (dayIn(time.timed_on) ?? '') > until)) return [];
   const { tracker_plan_id, tracker_id, is_taken, on_mobile, ...form } = time as ReminderTime & {
     tracker_id?: unknown;
@@ -92,9 +98,9 @@ function createPastTimes(
 }
 
 /**
- * Shortens a past time if its reminder time or item gets a last day in the past. `before` and `after`
- * are the reminder time or item with its former and its new last day. Another change on the same day
- * starts again from the original last day (`own_end`).
+ * Shortens a past time if its reminder time or item gets a last day in the past: `after` has the new last
+ * day, `before` the former one. Another change on the same day starts again from the original last day
+ * (`own_end`). Without a change of the last day, returns the past time as it is.
  */
 function withCorrectedEnd(
   pastTime: PastTime,
@@ -112,7 +118,10 @@ function withCorrectedEnd(
   return ended === known ? known : { ...ended, ended_on: today, own_end: known.end_date ?? null };
 }
 
-/** Returns the fields that keep the silent days of the old plan, if the item moves to another one. */
+/**
+ * Returns the fields that keep the silent days of the old plan, if the item moves to another one. Returns no
+ * fields if it stays in its plan.
+ */
 function findSilentDaysToKeep(tap: Tap, row: ItemRow, before: ItemRow, today: string): Partial<ItemRow> {
   if (!row.stack_id || !before.stack_id || sameId(row.stack_id, before.stack_id)) return {};
   const plans = tap.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
@@ -121,9 +130,9 @@ function findSilentDaysToKeep(tap: Tap, row: ItemRow, before: ItemRow, today: st
 }
 
 /**
- * Returns the changed item with its `past_times`, so that past days stay as they were, and with the time
- * since when each reminder time applies (`timed_on`). Only a last day in the past also changes past
- * days: it is a correction.
+ * Returns the changed item (`row`) with its `past_times`, so that past days stay as they were, and so does
+ * today where reminders are answered. Also sets since when each reminder time applies (`timed_on`). Only a
+ * last day in the past changes past days, too: it is a correction.
  */
 export function keepPastTimes(
   tap: Tap,
@@ -137,11 +146,14 @@ export function keepPastTimes(
   const timesOf = (item: ItemRow): ReminderTime[] => item[field] ?? [];
   const isAnswered = createAnsweredTodayCheck(tap, kind, today);
   const [timesNow, timesBefore] = [row, before].map((item) => findTimesOn(today, timesOf(item)));
-  /** Finds the reminder time that this one replaces today. */
+  /**
+   * Finds the former reminder time whose dose today is replaced by this new one: another step or an
+   * override.
+   */
   const findReplacedTime = (time: ReminderTime) => {
     const isGone = (time: ReminderTime) => !findSame(timesNow, time);
-    const isReplaced = (reminderTime: ReminderTime) =>
-      isGone(reminderTime) && areAlternatives(time, findSame(timesOf(row), reminderTime) ?? reminderTime);
+    const isReplaced = (former: ReminderTime) =>
+      isGone(former) && areAlternatives(time, findSame(timesOf(row), former) ?? former);
     return timesNow.includes(time) && !findSame(timesBefore, time) ? timesBefore.find(isReplaced) : undefined;
   };
   const times = timesOf(row).map((time) => {
@@ -158,22 +170,29 @@ export function keepPastTimes(
     return skipFirstDayIfTooSoon(tap, row, adjusted, former, today);
   });
 
-  const isChanged = (time: ReminderTime) => {
-    const next = findSame(times, time);
-    return !next || !isSameTime(time, next) || (!hasDoses && !isSameAmount(row, before));
+  /**
+   * True if the former time was changed or deleted, or if an item that isn't a medication has a new amount.
+   */
+  const isChangedOrDeleted = (former: ReminderTime) => {
+    const next = findSame(times, former);
+    return !next || !isSameTime(former, next) || (!hasDoses && !haveSameAmount(row, before));
   };
   const isNew = (time: ReminderTime) => !findSame(timesOf(before), time);
-  const findLastPastDay = (time: ReminderTime): string =>
-    (!findSame(times, time) && findLastNight(time, times.filter(isNew), now)) ||
-    (isAnswered(time) ? today : addDays(today, -1));
-  const changed = timesOf(before).filter(isChanged);
+  /**
+   * Returns until when a former time applies: until yesterday, or today if it is answered. A dose that moves
+   * back over midnight may come once more at its old hour (`findLastNight`).
+   */
+  const findLastDayOf = (former: ReminderTime): string =>
+    (!findSame(times, former) && findLastNight(former, times.filter(isNew), now)) ||
+    (isAnswered(former) ? today : addDays(today, -1));
+  const changed = timesOf(before).filter(isChangedOrDeleted);
   const past = mergePastTimes(before.past_times, [
     ...updateTonightsDoses(tap, row, before, times, now),
     ...changed.flatMap((time) => {
       const next = hasDoses && findSame(times, time);
-      const newAmount =
+      const timeWithNewAmount =
         next && (next.amount !== time.amount || next.amount_unit !== time.amount_unit) ? next : undefined;
-      return createPastTimes(time, before, { until: findLastPastDay(time), today, newAmount });
+      return createPastTimes(time, before, { until: findLastDayOf(time), today, timeWithNewAmount });
     }),
   ]);
 

@@ -7,11 +7,11 @@ import { getReminderBook } from './reminderBook';
 import type { Tap } from './tap';
 
 /**
- * Links a medication's doses that were taken today without a reminder to its reminder times, after the
- * user has entered the first ones.
+ * Links a medication's doses that were taken today without a reminder to its reminder times, after the user
+ * has entered the first ones. Doses aren't linked to a time that is an hour or more later: that still rings.
  */
 export function linkEarlierDoses(tap: Tap, { id }: PlanMedication, today = dayText()): void {
-  for (const takenDose of getReminderBook(tap, today).taken.takenOn(today)) {
+  for (const takenDose of getReminderBook(tap, today).taken.dosesTakenOn(today)) {
     // Read again in each round: a time that was just linked is no longer open.
     const book = getReminderBook(tap, today);
     if (Number(takenDose.dose.reminder_id) > 0 || !isOfItem(takenDose, id, book.reminders)) continue;

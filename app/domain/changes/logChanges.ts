@@ -105,8 +105,8 @@ function findSentState(tap: Tap, log: LogEntry): { hadDoses: boolean; answered: 
 }
 
 /**
- * Returns the age (`getAnswerAge`) of the first answer to the same reminder that was taken back on this
- * phone, if there is one.
+ * If an answer to one of the log's reminders was taken back on this phone, returns the age of the first such
+ * answer (`getAnswerAge`), which the new answer keeps. Returns undefined otherwise.
  */
 function findFirstAnswerAge(tap: Tap, log: LogEntry): string | undefined {
   const answers = getAnswerKeys(log);
@@ -121,7 +121,7 @@ function findFirstAnswerAge(tap: Tap, log: LogEntry): string | undefined {
  * `before` is the log before an edit; it is missing for a new log. An edit that changes nothing isn't
  * queued.
  */
-function saveLog(tap: Tap, log: LogEntry, before?: LogEntry, key?: string): void {
+function saveLog(tap: Tap, log: LogEntry, before?: LogEntry, idempotencyKey?: string): void {
   const { created_on: createdOn, stack_id: planId } = log;
   const local = {
     userId: ownerOf(tap, planId),
@@ -131,11 +131,11 @@ function saveLog(tap: Tap, log: LogEntry, before?: LogEntry, key?: string): void
   };
   const write: Write<CreateLogRequest> = tap.keepPhotos({ path, data: requestFromLog(log), local });
   const { log_id, cache_log_id } = write.data;
-  const isSame = (other: CreateLogRequest) =>
+  const isOfSameLog = (other: CreateLogRequest) =>
     other.log_id === log_id && (log_id !== undefined || other.cache_log_id === cache_log_id);
   const changed = findChangedFields(tap, write);
   const edited = before && changed ? findEditedEntries(before, log) : undefined;
-  const last = tap.queue.all().findLast((other) => other.path === path && isSame(other.data));
+  const last = tap.queue.all().findLast((other) => other.path === path && isOfSameLog(other.data));
   const merged = last && mergeWrites(last, { ...write, changed }, edited);
   if (merged && tap.queue.isOpen(last, merged))
     tap.show(
@@ -145,7 +145,8 @@ function saveLog(tap: Tap, log: LogEntry, before?: LogEntry, key?: string): void
         () => merged,
       ),
     );
-  else if (changed?.length !== 0) tap.write({ ...write, data: { ...write.data, edited }, changed, key });
+  else if (changed?.length !== 0)
+    tap.write({ ...write, data: { ...write.data, edited }, changed, key: idempotencyKey });
 }
 
 /**
@@ -182,15 +183,19 @@ export interface ReadingIdentity {
   key: string;
 }
 
-/** Creates a log, fills it with `fill`, and returns its id. Subtracts its doses from the stock. */
+/**
+ * Creates a log, fills it with `fill`, and returns its id. Subtracts its doses from the stock. `reminder` is
+ * for kinds whose entries can't name one: the log itself then names it. Only imported readings have a
+ * `readingIdentity`.
+ */
 export function createLog(
   tap: Tap,
   { planId, time, reminder }: Pick<NewLog, 'planId' | 'reminder'> & { time: string },
   fill: (log: LogEntry) => LogEntry,
   now: Date,
-  reading?: ReadingIdentity,
+  readingIdentity?: ReadingIdentity,
 ): Id {
-  const id = reading?.id ?? createLogId(tap, dayOf(time));
+  const id = readingIdentity?.id ?? createLogId(tap, dayOf(time));
   const [settings] = tap.get(apiEndpoints.GET_USER_SETTINGS) ?? [];
   const log = fill({
     ...logFromRequest(createEmptyRequest({ stackId: planId, id, time })),
@@ -200,7 +205,7 @@ export function createLog(
     reminder_id: reminder?.reminder_id ?? null,
     reminder_id_index: reminder?.reminder_id_index ?? null,
   });
-  saveLog(tap, { ...log, first_answered: findFirstAnswerAge(tap, log) }, undefined, reading?.key);
+  saveLog(tap, { ...log, first_answered: findFirstAnswerAge(tap, log) }, undefined, readingIdentity?.key);
   updateStock(tap, planId, [], log.adherence);
   return id;
 }
@@ -218,7 +223,10 @@ export function addLog(tap: Tap, { kind, entry, planId, time, reminder }: NewLog
   return createLog(tap, { planId, time: logTime }, (log) => row.add(log, answer), now);
 }
 
-/** Finds a log. If `ref` is only an id, it must be the current one. */
+/**
+ * Finds a log. If `ref` also has the `log_date`, the log is found even if the service has given it another
+ * id. An id alone must be the current one.
+ */
 export function findLog(
   records: KnownLogs & Partial<Pick<Tap, 'currentId'>>,
   ref: LogRef,
@@ -240,7 +248,10 @@ export function updateLog(tap: Tap, ref: LogRef, change: (log: LogEntry) => LogE
   changeAnswers(tap, () => applyLogChange(tap, ref, change));
 }
 
-/** Changes a log, its stock and the answers of its doses. `updateLog` also updates today's schedule. */
+/**
+ * Changes a log, the stock, and the answers of reminders whose dose was removed. `updateLog` also updates
+ * today's schedule. Throws if the log is gone.
+ */
 function applyLogChange(tap: Tap, ref: LogRef, change: (log: LogEntry) => LogEntry): void {
   const before = findLog(tap, ref);
   if (!before) throw new NotLogged('log');
@@ -258,7 +269,7 @@ function applyLogChange(tap: Tap, ref: LogRef, change: (log: LogEntry) => LogEnt
   updateAfterDoseChange(tap, before, after);
 }
 
-/** Makes a dose the answer to a reminder time. */
+/** Makes a logged dose the answer to the reminder at this time. */
 export const linkDoseToTime = (tap: Tap, { logId, place }: TakenDose, time: DoseTime): void =>
   updateLog(tap, logId, (log) => ({
     ...log,
@@ -268,8 +279,8 @@ export const linkDoseToTime = (tap: Tap, { logId, place }: TakenDose, time: Dose
   }));
 
 /**
- * Updates what depends on a log's doses: the stock, and reminders whose answer is gone but that another dose
- * can answer.
+ * Updates the stock after a log's doses have changed. If the log has fewer doses than before, also looks for
+ * an extra dose that can answer the reminder of each removed one (`findSubstituteAnswer`).
  */
 function updateAfterDoseChange(tap: Tap, before: LogEntry, after: LogEntry): void {
   const { stack_id: planId, date_time } = before;
@@ -285,9 +296,9 @@ function updateAfterDoseChange(tap: Tap, before: LogEntry, after: LogEntry): voi
 }
 
 /**
- * Removes something from a log: `takeOut` returns the rest. Deletes a log that is then empty, if the
- * service can't know it. `reopenedTimeId` is the reminder time that loses its answer. Throws if the log
- * is gone.
+ * Removes something from a log: `takeOut` returns the rest. A log that is then empty is deleted if the
+ * service can't know it and it wasn't imported; otherwise it stays, without entries. If the log itself names
+ * the reminder time `reopenedTimeId`, that answer is removed, too. Throws if the log is gone.
  */
 export function removeFromLog(
   tap: Tap,
@@ -301,11 +312,11 @@ export function removeFromLog(
   const isEmpty = isEmptyLog(without);
   const isAnswer = isEmpty || sameId(before.reminder_id, reopenedTimeId);
   const after = isAnswer ? { ...without, reminder_id: null, reminder_id_index: null } : without;
-  const isWaiting = (data: CreateLogRequest) =>
+  const createsThisLog = (data: CreateLogRequest) =>
     data.log_id === undefined && data.cache_log_id === before.cache_log_id;
   // The empty log of a reading stays, or the next import would create it again.
   const canDropLog = isEmpty && isLocalId(before.log_id) && !isReadingId(before.cache_log_id);
-  if (!canDropLog || !tap.queue.drop(path, isWaiting)) {
+  if (!canDropLog || !tap.queue.drop(path, createsThisLog)) {
     updateLog(tap, before.log_id, () => after);
     return;
   }
@@ -333,9 +344,8 @@ export interface AnswerOptions {
 
 /**
  * Returns the time of an answer. Reminders of today and of later days are answered now. Earlier ones are
- * answered at their own time, except for doses and whole plans that are taken late, and for last
- * evening's doses while the user is still up. `reminder_day` is the reminder's day, if its answer has
- * another one.
+ * answered at their own time, except for doses and whole plans that are taken late (`isLate`), and for last
+ * evening's doses until 6 AM. `reminder_day` is the reminder's day, if its answer has another one.
  */
 function findAnswerTime(
   reminder: DayReminder,
@@ -358,14 +368,14 @@ function findCurrentReminder(tap: Tap, reminder: DayReminder): DayReminder {
   if (reminder.reminder_type === 'stack_reminder') return reminder;
   const timeId = tap.currentId(reminder.reminder_id);
   if (sameId(timeId, reminder.reminder_id)) return reminder;
-  const isMatch = (reminder: DayReminder) =>
+  const hasCurrentId = (reminder: DayReminder) =>
     'reminder_id' in reminder && sameId(reminder.reminder_id, timeId);
-  return dueOn(dayOf(reminder.time), getReminderBook(tap).reminders).find(isMatch) ?? reminder;
+  return dueOn(dayOf(reminder.time), getReminderBook(tap).reminders).find(hasCurrentId) ?? reminder;
 }
 
 /**
- * Returns the fields of the log entry that answers a reminder. For the score of a questionnaire, adds
- * its measurement to the plan if that is missing.
+ * Returns the fields of the log entry that answers a reminder. For the score of a questionnaire, adds its
+ * measurement to the plan if that is missing. Throws if no log entry can answer the reminder.
  */
 export function buildAnswer(
   tap: Tap,
@@ -391,9 +401,9 @@ const findWaitingChanges = (tap: Tap, planId: unknown): string[] =>
   });
 
 /**
- * Answers a reminder with the value that the user entered, and returns the created logs. For a whole
- * plan, answers its open reminders of that time that need no value. If the phone knows of none, the
- * service logs them, and the result is empty.
+ * Answers a reminder with the value that the user entered, and returns the created logs. For a whole plan,
+ * ticks its open reminders of that time; if the phone knows of none, the service does, and the result is
+ * empty. A value for a reminder of a later day, such as a measurement, is logged without answering it.
  */
 export function answerReminder(
   tap: Tap,
@@ -434,8 +444,9 @@ export function answerReminder(
 }
 
 /**
- * Removes the dose that answers the reminder. `ownLogs` are the logs of the tick that is undone: another
- * person may have logged a dose for the same reminder. Without them, throws if there is no dose.
+ * Removes the dose that answers the reminder. If `ownLogs` is given, the logs that the undone tick has
+ * created, looks only in these, as another person may have logged a dose for the same reminder. Throws
+ * if there is no dose, but not with `ownLogs`.
  */
 function undoDose(
   tap: Tap,
@@ -458,7 +469,10 @@ function undoDose(
 /** Kinds whose findings, such as blood or a nightmare, are removed together with their entry. */
 const kindsWithFindings = ['stool', 'sleep'] as const;
 
-/** Removes the matching entry of a kind from a log, with the findings that belong to it. */
+/**
+ * Removes the matching entry of a kind from a log. A night or a stool is removed with its findings, such as
+ * a nightmare.
+ */
 function removeAnswer(
   tap: Tap,
   ref: LogRef,
@@ -467,19 +481,20 @@ function removeAnswer(
   reopenedTimeId?: Id,
 ): void {
   const { entriesIn, remove } = logKindOf(kind);
-  const takeOut = (log: LogEntry) => {
+  const withoutAnswer = (log: LogEntry) => {
     // A night may consist of a nightmare alone.
     const place = Math.max(0, entriesIn(log).findIndex(isMatch));
     const noticed = kindsWithFindings.find((kindWithFindings) => kindWithFindings === kind);
     return remove(noticed ? withoutFactorsOf(log, noticed, place) : log, isMatch);
   };
-  removeFromLog(tap, ref, takeOut, reopenedTimeId);
+  removeFromLog(tap, ref, withoutAnswer, reopenedTimeId);
 }
 
 /**
- * Takes back the answer to a reminder, also if it was logged for another plan. The rest of its log
- * stays. Of doses, removes only those in `ownLogs`, the logs of the tick that is undone. Throws for
- * whole plans, and if there is no answer.
+ * Removes the entry that answers a reminder, even a value from a watch, or one that was logged for another
+ * plan. The rest of its log stays. Throws for whole plans, and if there is no answer. `ownLogs` matters only
+ * for doses: the logs that the undone tick has created. Only a dose in them is removed, and if there is
+ * none, nothing happens.
  */
 export function undoAnswer(
   tap: Tap,
@@ -493,7 +508,7 @@ export function undoAnswer(
   if (isDose(reminder)) return undoDose(tap, reminder, book, ownLogs);
   const { reminder_id, time, plan_name } = reminder;
   const name = kind === 'vital' ? plan_name : undefined;
-  // The log's id on the screen may be outdated, so the answer is looked up by its reminder.
+  /** Finds the entry that names the reminder. The log's id on the screen may be outdated. */
   const findAnswerIn = (index: TakenIndex) =>
     index.answerTo(kind === 'vital' ? 'measurement' : kind, reminder_id, dayOf(time), name);
   const answer = findAnswerIn(book.taken);
@@ -508,11 +523,11 @@ export function undoAnswer(
   }
   const { reminder: field } = logKindOf(kind);
   const removeFoundAnswer = ({ logId, time: takenAt }: ReminderAnswer) => {
-    const isMatch = (entry: any, place: number): boolean => {
+    const isAnswer = (entry: any, place: number): boolean => {
       if (field) return sameId(entry[field], reminder_id) && getAnsweredDay(entry, takenAt) === dayOf(time);
       return name ? entry.name === name : place === 0;
     };
-    removeAnswer(tap, logId, kind, isMatch, reminder_id);
+    removeAnswer(tap, logId, kind, isAnswer, reminder_id);
   };
   removeFoundAnswer(answer);
   // The reminder may have been ticked off again before the service had removed an earlier tick.

@@ -29,6 +29,7 @@ import type { Tap } from './tap';
 
 const { read: valuesIn, write: withValues } = stepAccessOf('measurement');
 
+/** Returns the names that a plan's measurement of a health kind may have, the usual one first. */
 const getMeasurementNames = (kind: HealthKind): readonly string[] => {
   const { log } = healthKinds[kind];
   return log.kind === 'measurement' ? log.names : ['backend_bp'];
@@ -41,8 +42,8 @@ const findMeasurement = (records: ReadonlyRecords, kind: HealthKind, planId: Id)
     .sort((a, b) => Number(b.is_active ?? 1) - Number(a.is_active ?? 1))[0];
 
 /**
- * True if the plan had the kind's measurement at the last import, and the user has deleted it since.
- * Nothing is imported then. An archived measurement counts as present.
+ * True if the plan had the kind's measurement at the last import, and the user has deleted it since. Nothing
+ * is imported then. An archived measurement counts as present. False for kinds that aren't measurements.
  */
 export const isMeasurementRemoved = (
   records: ReadonlyRecords,
@@ -107,11 +108,16 @@ function createEntry(
 const hasSameName = (one: MeasurementValue, other: MeasurementValue): boolean =>
   hasSameMeaning(one.name, other.name);
 
-/** True if `readText`, a text from `formatReading`, is the same value as the reading's, whatever its unit. */
-function isSameReading(readText: string, name: string, value: HealthValue): boolean {
-  const unit = readText.slice(readText.indexOf(' ') + 1);
+/**
+ * True if `formattedValue`, a text from `formatReading`, means the same as `value`, whatever its unit.
+ * `name` is that of the measurement.
+ */
+function isSameReading(formattedValue: string, name: string, value: HealthValue): boolean {
+  const unit = formattedValue.slice(formattedValue.indexOf(' ') + 1);
   const converted = convertReading({ name, unit }, value);
-  return converted !== undefined && readText === formatReading({ measured: { value: converted, unit } });
+  return (
+    converted !== undefined && formattedValue === formatReading({ measured: { value: converted, unit } })
+  );
 }
 
 /** Finds the source's readings of the same second, without duplicates. */
@@ -136,10 +142,11 @@ function filterLogsOfReading(
   context: ImportContext,
 ) {
   const ids = findIdentitiesByValue(reading, context).map(({ id }) => id);
-  const isMatch = (value: MeasurementValue) =>
+  /** True even if the user has corrected the value since: `logged_as` keeps the imported one. */
+  const wasImportedFromReading = (value: MeasurementValue) =>
     hasSameMeaning(value.name, name) &&
     isSameReading(value.logged_as ?? formatReading({ measured: value }), name, reading.value);
-  return logs.filter((log) => ids.includes(log.cache_log_id!) || valuesIn(log).some(isMatch));
+  return logs.filter((log) => ids.includes(log.cache_log_id!) || valuesIn(log).some(wasImportedFromReading));
 }
 
 /**
@@ -163,8 +170,8 @@ function createOtherMomentFilter(
 }
 
 /**
- * Finds what was logged of a reading. The first new reading of a second takes over the logs of that second
- * that no other reading claims: either the value was corrected at the source, or the user has deleted it
+ * Finds the logs of a reading. The first reading of a second that has none gets the logs of that second that
+ * belong to no other reading: either the value was corrected at the source, or the user has deleted it
  * before values had ids of their own.
  */
 function findKnownLogs(
@@ -190,7 +197,8 @@ function findKnownLogs(
 }
 
 /**
- * Returns the identity of a reading. It includes the value, as there may be several readings in one second.
+ * Returns the identity of a reading. It includes the value only if there are several readings in that
+ * second.
  */
 const getIdentity = (reading: MeasuredReading, context: ImportContext): ReadingIdentity =>
   (findReadingsOfSecond(reading, context).length > 1 ? findIdentitiesByValue : findIdentities)(
@@ -199,24 +207,26 @@ const getIdentity = (reading: MeasuredReading, context: ImportContext): ReadingI
   )[0];
 
 /**
- * Removes duplicates if two phones have imported the reading from different sources. Keeps what the user has
- * corrected.
+ * Empties duplicate logs of a reading that two phones have imported from different sources. Logs with a
+ * corrected value all stay. Of the others, one stays, and only if no log is corrected.
  */
-function removeDuplicates(
+function removeDuplicateLogs(
   tap: Tap,
-  known: readonly LogEntry[],
-  isSameValue: (one: MeasurementValue) => boolean,
+  logsOfReading: readonly LogEntry[],
+  isAsReported: (value: MeasurementValue) => boolean,
 ): void {
-  const isAsRead = (log: LogEntry) => valuesIn(log).some(isSameValue);
-  const [, ...doubles] = known
+  const isUncorrected = (log: LogEntry) => valuesIn(log).some(isAsReported);
+  const [, ...duplicates] = logsOfReading
     .filter((log) => valuesIn(log).length > 0)
-    .sort((a, b) => Number(isAsRead(a)) - Number(isAsRead(b)) || a.cache_log_id! - b.cache_log_id!);
-  for (const { log_id } of doubles.filter(isAsRead)) updateLog(tap, log_id, (log) => withValues(log, []));
+    .sort((a, b) => Number(isUncorrected(a)) - Number(isUncorrected(b)) || a.cache_log_id! - b.cache_log_id!);
+  for (const { log_id } of duplicates.filter(isUncorrected))
+    updateLog(tap, log_id, (log) => withValues(log, []));
 }
 
 /**
- * Imports a measurement, or a correction of it at the source. Does nothing if the plan lacks the
- * measurement, or if the user has entered the same value in the same minute.
+ * Imports a measurement, or a correction of it at the source. Also removes duplicates from other phones.
+ * Does nothing if the plan lacks the measurement, if the user has deleted the value, or if they have entered
+ * the same one in the same minute.
  */
 export function importMeasurement(tap: Tap, reading: MeasuredReading, context: ImportContext): void {
   const { kind, value, isOfDay } = reading;
@@ -224,24 +234,25 @@ export function importMeasurement(tap: Tap, reading: MeasuredReading, context: I
   const measured = createEntry(tap, kind, value, time, context);
   if (!measured) return;
   const entry = { ...measured, logged_as: formatReading({ measured }), ...(isOfDay && { source_total: 1 }) };
-  const isSameValue = (measurement: MeasurementValue) =>
+  const isSameAsReading = (measurement: MeasurementValue) =>
     hasSameName(measurement, entry) &&
     measurement.start_time.slice(0, 16) === time.slice(0, 16) &&
     isSameReading(formatReading({ measured: measurement }), entry.name, value);
   const known = findKnownLogs(tap, reading, entry.name, context);
   if (known.length > 0) {
-    removeDuplicates(tap, known, isSameValue);
+    removeDuplicateLogs(tap, known, isSameAsReading);
     const ids = [findIdentities, findIdentitiesByValue].map((identify) => identify(reading, context)[0].id);
     applyCorrection(tap, known[0], entry, ids, value);
-  } else if (!findUserLogsOn(tap, dayOf(time)).some((log) => valuesIn(log).some(isSameValue))) {
+  } else if (!findUserLogsOn(tap, dayOf(time)).some((log) => valuesIn(log).some(isSameAsReading))) {
     const { planId, now } = context;
     createLog(tap, { planId, time }, (log) => withValues(log, [entry]), now, getIdentity(reading, context));
   }
 }
 
 /**
- * Updates a value that was corrected at the source. Keeps the user's corrections, and values that another
- * source has imported for the same wall time in another time zone.
+ * Updates a logged value that was corrected at the source. `ids` are the ids that a log of the reading may
+ * have. Keeps the user's corrections, and values that another source has imported for the same wall time in
+ * another time zone.
  */
 function applyCorrection(
   tap: Tap,
@@ -250,6 +261,7 @@ function applyCorrection(
   ids: readonly Id[],
   sourceValue: HealthValue,
 ): void {
+  /** True if the user hasn't corrected the imported value, and the source now has another one. */
   const isOutdated = (value: MeasurementValue) =>
     hasSameName(value, entry) &&
     (value.start_time === entry.start_time || ids.includes(cache_log_id!)) &&
@@ -262,7 +274,11 @@ function applyCorrection(
   updateLog(tap, log_id, (now) => withValues(now, values));
 }
 
-/** Imports a day's average, or updates it when there are more readings, unless the user has corrected it. */
+/**
+ * Imports a day's average of `count` readings. Updates a logged average only if there are more readings than
+ * before, or if a newly connected source continues today. Does nothing if the plan lacks the measurement, or
+ * if the user has corrected or deleted the value.
+ */
 export function importAverage(
   tap: Tap,
   { kind, day, average, count }: { kind: HealthKind; day: string; average: number; count: number },

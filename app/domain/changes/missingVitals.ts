@@ -7,11 +7,14 @@ import type { Tap } from './tap';
 /** User ids below this one have the early built-in measurements. */
 const firstUserWithoutEarlyVitals = 170_000;
 
-/** True for users who have two more built-in measurements than later ones. */
+/** True for the app's early users, who have two more built-in measurements than later ones. */
 export const hasEarlyVitals = (userId: unknown): boolean =>
   Number(userId || firstUserWithoutEarlyVitals) < firstUserWithoutEarlyVitals;
 
-/** Finds the built-in measurements that the plan lacks. Archived ones count as missing. */
+/**
+ * Finds the built-in measurements that the plan lacks. Archived ones count as missing. Two of them are only
+ * for plans of early users (`hasEarlyVitals`).
+ */
 function findMissingVitals(tap: Tap, planId: Id): Vital[] {
   const known = itemsOf(tap, 'measurement', planId).filter(({ is_active }) => Number(is_active ?? 1) !== 0);
   const isEarlyOwner = hasEarlyVitals(ownerOf(tap, planId));

@@ -70,9 +70,9 @@ function findTakenTime(tap: Tap, night: string, former: ReminderTime, now: Date)
 }
 
 /**
- * Returns the past times of doses that were kept for tonight and aren't taken yet, as they are after
- * another change: they get the item's current amount. They are dropped if their replacement was deleted,
- * or moved to an hour of this night that lies ahead.
+ * Returns the past times of doses that were kept for tonight and aren't taken yet, as they are after another
+ * change. They get the item's new dose, if it has changed. They become void if no reminder time replaces
+ * them any more, and all of the item's times still lie ahead.
  */
 export function updateTonightsDoses(
   tap: Tap,
@@ -98,22 +98,22 @@ export function updateTonightsDoses(
 
 /**
  * Returns the changed reminder time. If the user moves the evening's dose into this night after all, but
- * has already taken the dose of this night, `timed_on` is set to the next night, so that this one is
- * skipped.
+ * took the dose of this night less than half a day before, `timed_on` is set to the next night, so that this
+ * one is skipped.
  */
 export function skipTonightIfTaken(
   tap: Tap,
-  item: ItemRow,
+  itemBefore: ItemRow,
   time: ReminderTime,
   before: ReminderTime,
   now: Date,
 ): ReminderTime {
   const night = findComingNight(now);
-  const wasTakenLately = (former: ReminderTime) => {
+  const wasNightDoseJustTaken = (former: ReminderTime) => {
     const taken = replacesNightDose(before, former, night) && findTakenTime(tap, night, former, now);
     return taken && msBetween(taken, `${night} ${clockOf(time)}`) < halfADay;
   };
-  const isLeftOut = findTimesKeptFor(night, item, [before]).some(wasTakenLately);
+  const isLeftOut = findTimesKeptFor(night, itemBefore, [before]).some(wasNightDoseJustTaken);
   return isLeftOut ? { ...time, timed_on: `${addDays(night, 1)} 00:00:00` } : time;
 }
 
@@ -135,7 +135,8 @@ export function withTonightsDose(
   const [today, tomorrow] = [dayText(now), addDays(dayText(now), 1)];
   const dueToday = dueTimes(before as MedicationReminder, today);
 
-  const splitIfMovedBack = (time: ReminderTime): ReminderTime => {
+  /** Returns the time as it is, or as a new reminder time if its dose moves back over midnight. */
+  const toNewTimeIfMovedBack = (time: ReminderTime): ReminderTime => {
     const former = dueToday.find(({ row }) => sameId(row.id, tap.currentId(time.id)));
     if (
       !former ||
@@ -156,5 +157,5 @@ export function withTonightsDose(
       ...(hasPassed && { start_date: tomorrow }),
     };
   };
-  return { ...item, [times]: (item[times] ?? []).map(splitIfMovedBack) };
+  return { ...item, [times]: (item[times] ?? []).map(toNewTimeIfMovedBack) };
 }

@@ -25,8 +25,7 @@ const isImported = ({ sleep_data }: LogEntry): boolean => sleep_data.source_tota
 const isEditedByUser = ({ sleep_data }: LogEntry): boolean =>
   sleep_data.logged_as !== formatReading(sleep_data);
 
-const overlaps = (one: Times, other: Times): boolean =>
-  one.start_time < other.end_time && one.end_time > other.start_time;
+const overlaps = (a: Times, b: Times): boolean => a.start_time < b.end_time && a.end_time > b.start_time;
 
 /**
  * True if the log covers a part of this night. A corrected log also covers the times that the source had
@@ -49,13 +48,17 @@ function isSameInOtherTimeZone({ sleep_data }: LogEntry, { start_time, end_time 
 /** Sleeps that begin in the same slot of four hours are numbered in their order. */
 const maxSleepsPerSlot = 5;
 
-/** Returns the identity of this sleep's log, and never that of another sleep's log. */
+/**
+ * Returns the identity of this sleep's log, or an unused one. Sleeps that begin in the same four hours are
+ * numbered, so that each has its own. If all five numbers are in use, returns the first.
+ */
 function chooseIdentity(tap: Tap, sourceReading: NightReading, context: ImportContext): ReadingIdentity {
   const { night } = sourceReading;
   const others = context.readings.filter(
     (reading): reading is NightReading => isNight(reading) && reading !== sourceReading,
   );
-  const isOwnOrUnused = (log: LogEntry | undefined): boolean => {
+  /** True if the log is that of this sleep, or of none. */
+  const isFreeForSleep = (log: LogEntry | undefined): boolean => {
     if (!log) return true;
     if (hasSleep(log)) return coversNight(log, night) || isSameInOtherTimeZone(log, night);
     return wasLogOfNight(log, night) || !others.some((other) => wasLogOfNight(log, other.night));
@@ -65,17 +68,17 @@ function chooseIdentity(tap: Tap, sourceReading: NightReading, context: ImportCo
     (_, place) => findIdentities(sourceReading, context, place)[0],
   );
   return (
-    identities.find((identity) => isOwnOrUnused(findLogByIdentity(tap, sourceReading, identity))) ??
+    identities.find((identity) => isFreeForSleep(findLogByIdentity(tap, sourceReading, identity))) ??
     identities[0]
   );
 }
 
 /**
- * Finds the logs that cover this night. After a flight, a log may overlap although it is that of a
- * neighbouring night.
+ * Finds the logs that cover this night. Leaves out the log of a neighbouring night that only overlaps
+ * because it was read in another time zone.
  */
 function findLogsOfNight(tap: Tap, sourceReading: NightReading, context: ImportContext): LogEntry[] {
-  const isOfNeighbour = (log: LogEntry) =>
+  const isLogOfNeighbouringNight = (log: LogEntry) =>
     context.readings.some(
       (reading) =>
         isNight(reading) &&
@@ -85,7 +88,7 @@ function findLogsOfNight(tap: Tap, sourceReading: NightReading, context: ImportC
         isSameInOtherTimeZone(log, reading.night),
     );
   return findNearbyLogs(tap, sourceReading).filter(
-    (log) => coversNight(log, sourceReading.night) && !isOfNeighbour(log),
+    (log) => coversNight(log, sourceReading.night) && !isLogOfNeighbouringNight(log),
   );
 }
 
@@ -112,8 +115,9 @@ const compareByPriority = (one: LogEntry, other: LogEntry): number =>
   (one.cache_log_id ?? 0) - (other.cache_log_id ?? 0);
 
 /**
- * True if the journal has this night as separate sleeps. That is so if several logs cover it, or if the
- * user has corrected or deleted the log of one sleep: the other sleeps are then imported on their own.
+ * True if the source reports separate sleeps, and the journal has them so. That is so if several logs cover
+ * the night, or if the user has corrected or deleted the log of one sleep: the other sleeps are then
+ * imported on their own.
  */
 function isSplitInJournal(
   tap: Tap,
@@ -131,7 +135,10 @@ function isSplitInJournal(
     .some((log) => !sameNight.some(({ sleep_data }) => wasLogOfNight(log, sleep_data)));
 }
 
-/** Finds the sleeps into which the source has split a night that was imported as one. */
+/**
+ * Finds the sleeps into which the source has split a night that was imported as one. Returns an empty list
+ * if it wasn't split.
+ */
 function findParts({ sleep_data }: LogEntry, { readings }: ImportContext): NightReading[] {
   const parts = readings.filter(
     (reading): reading is NightReading => isNight(reading) && overlaps(reading.night, sleep_data),
@@ -142,8 +149,8 @@ function findParts({ sleep_data }: LogEntry, { readings }: ImportContext): Night
 }
 
 /**
- * Imports a night. The user's entries and corrections take precedence, then the longest night that a
- * phone has read. A night that the user has deleted stays deleted.
+ * Imports a night. The user's entries and corrections take precedence, then the longest night that a phone
+ * has read; other imported logs of that night are emptied. A night that the user has deleted stays deleted.
  */
 export function importNight(tap: Tap, sourceReading: NightReading, context: ImportContext): void {
   const { night, sleeps = [] } = sourceReading;
@@ -161,7 +168,7 @@ export function importNight(tap: Tap, sourceReading: NightReading, context: Impo
   for (const log of sameNight)
     if (log !== kept && isImported(log)) removeEntries(tap, log.log_id, 'sleep', () => true);
   if (!kept) {
-    if (!existingLog) addNight(tap, night, identity, context);
+    if (!existingLog) createNightLog(tap, night, identity, context);
     return;
   }
   if (isEditedByUser(kept)) return;
@@ -179,7 +186,7 @@ const withSourceValues = (night: SleepRecord): SleepRecord => ({
   logged_as: formatReading(night),
 });
 
-function addNight(
+function createNightLog(
   tap: Tap,
   night: SleepRecord,
   identity: ReadingIdentity,
@@ -189,7 +196,10 @@ function addNight(
   createLog(tap, { planId, time: night.end_time }, fill, now, identity);
 }
 
-/** Replaces a logged night by another reading. The user's rating, notes and factors stay. */
+/**
+ * Replaces a logged night by another reading, and moves its log to the new end of the night. The user's
+ * rating, notes and factors stay.
+ */
 function updateNight(tap: Tap, { log_id, sleep_data }: LogEntry, night: SleepRecord): void {
   const { feeling, notes, sleepFactors } = sleep_data;
   const next = { ...withSourceValues(night), feeling, sleepFactors, ...(notes && { notes }) };

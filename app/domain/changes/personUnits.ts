@@ -26,8 +26,8 @@ function changeUnit(
 }
 
 /**
- * Changes the unit in which a plan measures the weight, and converts its goal. Logged weights stay as
- * they are. Without `planId`, changes all plans.
+ * Changes the unit in which a plan measures the weight, and converts its goal. Logged weights stay as they
+ * are. Without `planId`, changes all plans. `unlabelledWeight` is the unit of goals that name none.
  */
 export function convertWeights(tap: Tap, unit: string, unlabelledWeight: string, planId?: Id): void {
   const { stacks = [] } = tap.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT) ?? {};

@@ -86,8 +86,8 @@ const inUtc = (time: string): number => Date.parse(`${time.replace(' ', 'T')}Z`)
 
 /**
  * Returns the identities of a reading, its own first. The phone's sources report the moment, which is the
- * same in every time zone, and Fitbit the wall time. The second identity is that of the same reading from the
- * other source. `place` tells sleeps apart that begin in the same slot.
+ * same in every time zone, and Fitbit the wall time. If both can report the kind, the second identity is
+ * that of the same reading from the other source. `place` tells sleeps apart that begin in the same slot.
  */
 export function findIdentities(
   reading: HealthReading,
@@ -95,9 +95,9 @@ export function findIdentities(
   place = 0,
 ): [ReadingIdentity, ...ReadingIdentity[]] {
   const { number, clockNumber } = healthKinds[reading.kind];
-  const createIdentity = (kind: number, moment: number): ReadingIdentity => ({
-    id: readingId(kind, moment),
-    key: ['reading', userId, planId, kind, moment].join('-'),
+  const createIdentity = (kindNumber: number, moment: number): ReadingIdentity => ({
+    id: readingId(kindNumber, moment),
+    key: ['reading', userId, planId, kindNumber, moment].join('-'),
   });
   if ('day' in reading) return [createIdentity(number, daysBetween(epoch, reading.day))];
   const [at, time, unit] =
@@ -119,10 +119,10 @@ export function findIdentitiesByValue(
   const { number, clockNumber } = healthKinds[reading.kind];
   const { value } = reading;
   const numbers = 'systolic' in value ? [value.systolic, value.diastolic] : [value.value * 10];
-  const createIdentity = (kind: number, second: number): ReadingIdentity => {
+  const createIdentity = (kindNumber: number, second: number): ReadingIdentity => {
     const text = [second, ...numbers.map(Math.round)].join(' ');
-    const key = ['reading', userId, planId, kind, text.replaceAll(' ', '-')].join('-');
-    return { id: readingId(kind, parseInt(md5(text).slice(0, 8), 16)), key };
+    const key = ['reading', userId, planId, kindNumber, text.replaceAll(' ', '-')].join('-');
+    return { id: readingId(kindNumber, parseInt(md5(text).slice(0, 8), 16)), key };
   };
   const byMoment = createIdentity(number, Math.floor(reading.at.getTime() / 1000));
   if (clockNumber === undefined) return [byMoment];
@@ -139,7 +139,11 @@ export function dayOfReading(reading: HealthReading): string {
 /** Sources differ on when the user woke up. */
 const wakingToleranceHours = 2;
 
-/** True if an emptied log once held this night: its time is still the end of that night. */
+/**
+ * True if the log of an imported night is empty now, but once held this night: its time lies in that night,
+ * or up to two hours after it. False for logs that still hold a night. The caller checks that the log is
+ * imported (`isImportedAs`).
+ */
 export function wasLogOfNight(
   { date_time, sleep_data }: LogEntry,
   { start_time, end_time }: Pick<SleepRecord, 'start_time' | 'end_time'>,
@@ -156,7 +160,8 @@ export function isImportedAs({ cache_log_id }: LogEntry, { kind }: Pick<HealthRe
 
 /**
  * True if the log was made from this reading, judged by its time: another source may have reported it in
- * another time zone. For nights, this finds only emptied logs, as others still hold their times.
+ * another time zone. For nights, this finds only emptied logs, as others still hold their times. False for
+ * values of a whole day.
  */
 function wasMadeFromReading(log: LogEntry, reading: HealthReading): boolean {
   if ('day' in reading || !isImportedAs(log, reading)) return false;
@@ -167,7 +172,7 @@ function wasMadeFromReading(log: LogEntry, reading: HealthReading): boolean {
 export const findUserLogsOn = (tap: Tap, day: string): readonly LogEntry[] =>
   createPersonLogs(tap, (one) => tap.logs.on(one))(day);
 
-/** Returns the logs of the reading's day and of the days before and after it. */
+/** Returns the user's own logs of the reading's day and of the days before and after it. */
 export const findNearbyLogs = (tap: Tap, reading: HealthReading): LogEntry[] =>
   [0, -1, 1].flatMap((days) => findUserLogsOn(tap, addDays(dayOfReading(reading), days)));
 
@@ -180,8 +185,8 @@ export const findLogByIdentity = (
   findNearbyLogs(tap, reading).find(({ cache_log_id }) => cache_log_id === id) ?? tap.logs.find(id);
 
 /**
- * Finds the log of a reading, also if the user has changed its time a little. Logs from the other source are
- * found by their second identity, except for nights, where it isn't precise enough.
+ * Finds the log of a reading, also if the user has moved it by a day. Logs from the other source are found
+ * by their second identity, except for nights, where it isn't precise enough.
  */
 export function findLogOfReading(
   tap: Tap,

@@ -16,14 +16,15 @@ import { withSentItems, type SentItem } from '../records/savePaths';
 import type { Tap } from './tap';
 import { updateWaitingSave, dropWaitingSaves, createLocalIdSource, type SaveFilter } from './waitingSaves';
 
+/** Returns the filter that finds the waiting saves of a record. */
 const savesOfRecord = (form: RecordForm, id: unknown): SaveFilter => ({
   paths: savePathsOf(form),
   isMatch: (entry) => sameId(recordIdOf(form, entry), id),
 });
 
 /**
- * Saves new records of one kind and returns their ids. Uses a single request if the service accepts several
- * records.
+ * Saves new records of one kind and returns their local ids. Uses a single request if the service accepts
+ * several records.
  */
 export function addRecords<Kind extends HealthRecordKind>(
   tap: Tap,
@@ -54,11 +55,11 @@ export function editRecord<Kind extends HealthRecordKind>(
   const id = tap.currentId(shownId);
   const known = listAt(tap, form.listKey).find((row) => sameId(row[form.id], id));
   const next: Row = { ...known, ...changes };
-  const change = (waiting: SentItem) => {
-    const entry = toSentItem(form, next, isNewRecord(form, waiting), known);
-    return { ...waiting, ...entry, ...form.joinChanges?.(waiting, entry) };
+  const updateWaitingEntry = (waitingEntry: SentItem) => {
+    const entry = toSentItem(form, next, isNewRecord(form, waitingEntry), known);
+    return { ...waitingEntry, ...entry, ...form.joinChanges?.(waitingEntry, entry) };
   };
-  if (updateWaitingSave(tap, savesOfRecord(form, id), change)) return;
+  if (updateWaitingSave(tap, savesOfRecord(form, id), updateWaitingEntry)) return;
   const entry = { ...toSentItem(form, next, false, known), [form.sentId]: id };
   tap.write({ path: form.edit.path, data: withSentItems(form.edit, {}, [entry]) });
 }

@@ -20,13 +20,13 @@ export function removePlan(tap: Tap, planId: Id): void {
     data: { stack_id: planId },
     local: { dependent_id, items: findMovableItems(tap, planId) },
   };
-  const isCreation = ({ path, data }: Write) =>
+  const createsPlan = ({ path, data }: Write) =>
     path === apiEndpoints.CREATE_PLAN_ENDPOINT && sameId(data.randomId, planId);
   const isAboutPlan = (write: Write) =>
-    isCreation(write) || replacePlanIdIn(write.data, planId, 0) !== write.data;
+    createsPlan(write) || replacePlanIdIn(write.data, planId, 0) !== write.data;
 
   const waiting = tap.queue.all();
-  const creation = waiting.find(isCreation);
+  const creation = waiting.find(createsPlan);
   const holdsMovedItems = (write: Write) => isAboutPlan(write) && hasMovedItems(tap, write);
   if (!isLocalId(planId) || (creation && !tap.queue.isUnsent(creation)) || waiting.some(holdsMovedItems)) {
     tap.write(removal);

@@ -22,9 +22,10 @@ function findTimesEndingBefore(day: string, times: readonly ReminderTime[], toda
 }
 
 /**
- * Returns the changed reminder time. If the medication isn't taken daily and the time's first day comes
- * too soon after the last dose, `timed_on` is set to its second day, so that the first one is skipped.
- * Doses that end before the first day count as taken until their end.
+ * Returns the changed reminder time. If the medication isn't taken daily and the time's first day comes too
+ * soon after the last dose, `timed_on` is set to its second day, so that the first one is skipped. It isn't
+ * skipped if a dose was already planned for it. Doses that end before the first day count as taken until
+ * their end.
  */
 export function skipFirstDayIfTooSoon(
   tap: Tap,

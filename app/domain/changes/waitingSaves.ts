@@ -31,8 +31,8 @@ const isWithin = (changed: readonly string[], field: string): boolean =>
   changed.some((changedField) => field.startsWith(`${changedField}/`));
 
 /**
- * Changes the last waiting save of an item or record. Returns false if there is none that can still be
- * changed.
+ * Changes an item or record in its last waiting save. Returns false, and changes nothing, if there is none
+ * that can still be changed.
  */
 export function updateWaitingSave(
   tap: Tap,
@@ -92,18 +92,18 @@ export function dropWaitingSaves(tap: Tap, saves: SaveFilter): boolean {
  */
 export function createLocalIdSource(tap: Tap, keys: readonly string[]): () => Id {
   const used = new Set<number>();
-  const collectIds = (value: unknown): void => {
+  const markIdsAsUsed = (value: unknown): void => {
     if (value === null || typeof value !== 'object') return;
     for (const [field, inner] of Object.entries(value)) {
-      if (typeof inner === 'object') collectIds(inner);
+      if (typeof inner === 'object') markIdsAsUsed(inner);
       else if (/id$/.test(field)) used.add(Number(inner));
     }
   };
   let isRead = false;
   return () => {
     if (!isRead) {
-      for (const write of tap.queue.all()) collectIds(write.data);
-      for (const key of keys) collectIds(tap.get(key));
+      for (const write of tap.queue.all()) markIdsAsUsed(write.data);
+      for (const key of keys) markIdsAsUsed(tap.get(key));
       isRead = true;
     }
     const id = createLocalId((taken) => used.has(taken) || tap.currentId(taken) !== taken);

@@ -56,7 +56,10 @@ export function withoutOpenDays(
 export const hasAdherenceValues = (scope: Pick<ChartScope, 'dosesDue'>, days: readonly string[]): boolean =>
   days.some((day) => calculateAdherence(scope, [day]).length > 0);
 
-/** Returns the average of all days, weighted by their numbers of doses or entries. */
+/**
+ * Returns the average of all days, weighted by their numbers of doses or entries. NaN if no day has a
+ * value.
+ */
 export function weightedAverage(series: readonly Series[]): number {
   const days = series.flatMap(({ valuesByDay: shares, counts }) =>
     shares.flatMap(([share], day) => (share === undefined ? [] : [{ share, count: counts?.[day] ?? 1 }])),

@@ -215,6 +215,9 @@ function withColors(
     .map(({ key, ...series }) => ({ ...series, color: colors.get(key)! }));
 }
 
+/**
+ * Returns the colors of fixed series, by `nameKey`. Undefined for charts with a series for each logged name.
+ */
 function findFixedColors({ parts, valueNames }: ChartKind): Map<string, string> | undefined {
   const fixed =
     parts?.map(({ title, color }) => [translations[title], color] as const) ??

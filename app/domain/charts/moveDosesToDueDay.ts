@@ -13,8 +13,8 @@ function getCountedDay({ reminder_time }: AdherenceItem, takenDay: string): stri
 }
 
 /**
- * Moves doses that were taken across midnight to the day on which they were due. Otherwise the count of
- * doses wouldn't match the adherence.
+ * Moves doses that were taken across midnight to the day on which they were due, for the chart that
+ * counts doses: it wouldn't match the adherence otherwise. Other charts get the logs unchanged.
  */
 export function moveDosesToDueDay(logs: ChartLogs, { tracker, aggregation }: ChartKind): ChartLogs {
   if (tracker !== 'medication' || aggregation !== 'count') return logs;

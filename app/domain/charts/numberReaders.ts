@@ -16,6 +16,7 @@ const metresPerMile = 1609.344;
 
 export const readWeight: NumberReader = convertWeight;
 
+/** Returns kilometres or, for users who weigh themselves in pounds, miles. */
 export const readDistance: NumberReader = ({ metres }, units) =>
   multiply(1 / (units.weight === 'kg' ? 1000 : metresPerMile), metres);
 

@@ -27,10 +27,14 @@ export type CheckInDose = CheckInEntry<'medication'>;
 export interface KnownDoses extends ReminderBook {
   /** Returns the service's id for a local one. */
   currentId: (id: Id) => Id;
+  /** True if the user has skipped the reminder. */
   isSkipped?: (reminder: MedicationOccurrence) => boolean;
 }
 
-/** Returns the plan item of a dose. */
+/**
+ * Finds the medication of a dose, also if it has moved to another plan since. `planId` is the plan of
+ * the dose's check-in or log.
+ */
 export const findItemOfDose = (
   dose: CheckInDose,
   planId: unknown,
@@ -73,13 +77,14 @@ export const toTakenDoses = (checkIn: CheckIn, { currentId }: Pick<KnownDoses, '
 
 /** A reminder time that a dose may answer. */
 export interface DoseTimeChoice extends DoseTime {
+  /** True if the dose answers this time now. */
   isNamed: boolean;
 }
 
 /**
- * Returns the medication's reminder times on that day and on the nearest days around it. A time is open if
- * neither a saved log nor another dose of the check-in answers it. Answers in the opened log don't count, as
- * the user is editing them.
+ * Returns the medication's reminder times on that day and on the nearest days around it. A time is open
+ * if neither a saved log nor another dose of the check-in answers it. Answers in the opened log and by
+ * `dose` itself don't count, as the user is editing them.
  */
 export function findDoseTimes(
   checkIn: CheckIn,
@@ -187,7 +192,7 @@ export const getFieldsForChoice = (
 
 /**
  * Returns a new dose as the answer to that reminder time, with the amount that it asks for. If `time` is
- * undefined, it is an extra dose.
+ * undefined, it is an extra dose, with the amount from `findExtraAmount`.
  */
 export const assignNewDose = (
   checkIn: CheckIn,
@@ -206,7 +211,10 @@ function proposeTime(checkIn: CheckIn, dose: CheckInDose, known: KnownDoses): Do
   return findTimeOfDose(time, findDoseTimes(checkIn, item.id, time, known, dose), amount);
 }
 
-/** True if the dose answers the reminder time that the app proposes. Otherwise, the user has chosen it. */
+/**
+ * True if the dose answers the reminder time that the app proposes, or none if the app proposes none.
+ * Otherwise, the user has chosen it.
+ */
 function hasProposedTime(checkIn: CheckIn, dose: CheckInDose, known: KnownDoses): boolean {
   const proposed = proposeTime(checkIn, dose, known);
   return proposed ? isNamedBy(proposed, withCurrentIds('medication', dose, known)) : !dose.reminder_id;

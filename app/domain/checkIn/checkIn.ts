@@ -141,8 +141,8 @@ export const isForCurrentDay = ({ time }: Pick<CheckIn, 'time'>, { toldFor }: Dr
   toldFor === undefined || toldFor === dayOf(time);
 
 /**
- * Marks entries with the day for which they were made, before the check-in moves to another day. Kinds that
- * always follow the check-in's day stay unmarked.
+ * Marks entries with the day for which they were made, before the check-in moves to another day. Marked
+ * entries keep their day. Kinds with `followsCheckInDay` stay unmarked.
  */
 export const markWithDay = <Entry extends object>(
   day: string,
@@ -223,8 +223,9 @@ export function withTime(checkIn: CheckIn, time: string): CheckIn {
 }
 
 /**
- * Returns the check-in at another time. If the day changes, entries that follow the check-in's day move
- * there, and keep their hours. The others stay, and are marked with the day for which they were made.
+ * Returns the check-in at another time, which counts as chosen by the user. If the day changes, entries
+ * of a saved log and kinds with `followsCheckInDay` move there, and keep their hours. The others stay,
+ * and are marked with the day for which they were made.
  */
 export function withTimeKeepingHours(checkIn: CheckIn, time: string): CheckIn {
   const { opened } = checkIn;

@@ -15,6 +15,7 @@ export interface DuplicateDose {
   time: string;
   /** Set if the other answer is in the journal: the reminder with that answer. */
   reminder?: MedicationOccurrence;
+  /** Set if the other answer is in the check-in, too: the earlier dose. */
   other?: CheckInEntry<'medication'>;
 }
 
@@ -44,7 +45,7 @@ export function findDuplicateDoses(
   });
 }
 
-/** Adds the notes of a dose that is left out to the one that stays. */
+/** Adds the notes of an entry that is left out to the one that stays, unless it already has them. */
 export function mergeNotes<Dose extends { notes?: string | null }>(
   dose: Dose,
   other: Pick<Dose, 'notes'>,

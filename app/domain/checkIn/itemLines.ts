@@ -59,10 +59,10 @@ export function createItemLines<Kind extends ItemKind>(listed: ListedItems<Kind>
     ...planRows,
   ];
 
-  const isOfRow = ({ name, item }: Row, place: number) =>
-    itemOfEntry[place] === item && (item !== undefined || sameName(nameOf(entries[place]), name));
+  const isEntryOfRow = ({ name, item }: Row, entryPlace: number) =>
+    itemOfEntry[entryPlace] === item && (item !== undefined || sameName(nameOf(entries[entryPlace]), name));
   return rows.flatMap((row) => {
-    const places = [...entries.keys()].filter((place) => isOfRow(row, place));
+    const places = [...entries.keys()].filter((place) => isEntryOfRow(row, place));
     // An item that was only entered for other days can still be ticked for this one.
     const needsEmptyLine = row.item ? !places.some((place) => isOfDay(entries[place])) : places.length === 0;
     return createLines(row, createKey(row, rows, kind), needsEmptyLine ? [...places, -1] : places);
@@ -78,7 +78,7 @@ function findItemOfEntry<Kind extends ItemKind>(
   { kind, items, itemsOfOtherPlans, isOfItem }: ListedItems<Kind>,
 ): ItemRow | undefined {
   const name = logKindOf(kind).name(entry);
-  const findBestMatch = (isMatch: (item: ItemRow) => boolean) => {
+  const findEntryItemAmong = (isMatch: (item: ItemRow) => boolean) => {
     const planMatches = items.filter(isMatch);
     return (
       [...planMatches, ...itemsOfOtherPlans.filter(isMatch)].find((item) => isOfItem(entry, item)) ??
@@ -86,8 +86,8 @@ function findItemOfEntry<Kind extends ItemKind>(
     );
   };
   return (
-    findBestMatch((item) => sameName(recordName(item), name)) ??
-    findBestMatch((item) => hasSameMeaning(recordName(item), name))
+    findEntryItemAmong((item) => sameName(recordName(item), name)) ??
+    findEntryItemAmong((item) => hasSameMeaning(recordName(item), name))
   );
 }
 

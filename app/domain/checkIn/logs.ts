@@ -93,13 +93,16 @@ export function withoutFactorsOf(
 
 // ---------------------------------------------------------------- posting
 
-/** Returns the entry for another log, without the id that it has in its current one. */
+/**
+ * Returns the entry for another log, without the id that it has in its current one. Kinds with
+ * `hasItemId` keep theirs, which is the id of the item.
+ */
 export const asNewEntry = (kind: TrackerKind, entry: CheckInEntry): CheckInEntry =>
   logKindOf(kind).hasItemId ? entry : ({ ...entry, id: undefined } as CheckInEntry);
 
 /**
  * Returns an empty check-in, for entries that need a log of their own. It names the check-in's reminder,
- * unless entries of that kind name theirs themselves.
+ * unless a saved log is open, or entries of that kind name theirs themselves.
  */
 function createPartFor(checkIn: CheckIn, kind: TrackerKind, time: string): CheckIn {
   const namesReminder = !checkIn.opened && !logKindOf(kind).reminder;
@@ -120,62 +123,63 @@ function needsOtherLog(part: CheckIn, kind: TrackerKind, entry: CheckInEntry): b
   const isFactorUsed = ({ id }: Factor) =>
     others.some(({ factors }) => factors?.some((factor) => factor.id === id));
   const hasFactors = ({ factors = [] }: CheckInEntry) => factors.length > 0;
-  const hasAmbiguousFactors = (other: CheckInEntry) =>
+  // True if reading the log couldn't tell which of the two entries the factors belong to.
+  const wouldMixFactors = (other: CheckInEntry) =>
     timeOfEntry(kind, other) === timeOfEntry(kind, entry) && (hasFactors(other) || hasFactors(entry));
   return (
     (step!.isUniqueInLog?.(entry) && others.some((other) => name(other) === name(entry))) ||
     (entry.factors ?? []).some(isFactorUsed) ||
-    others.some(hasAmbiguousFactors)
+    others.some(wouldMixFactors)
   );
 }
 
 /**
- * Splits a check-in into one part for each log that saving creates or changes. The first part has the entries
- * of the check-in's own day. The others are for other days, other reminders, and entries that belong to saved
- * logs.
+ * Splits a check-in into one part for each log that saving creates or changes. The first part has the
+ * entries of the check-in's own day, and may be empty. The others are for other days, other reminders,
+ * and entries that belong to saved logs.
  */
 export function splitIntoLogs(checkIn: CheckIn): CheckIn[] {
-  const main: CheckIn = { ...checkIn, entries: {} };
-  const otherLogs: CheckIn[] = [];
-  const otherReminders: CheckIn[] = [];
-  const savedLogs: CheckIn[] = [];
+  const mainPart: CheckIn = { ...checkIn, entries: {} };
+  const partsOfOtherLogs: CheckIn[] = [];
+  const partsOfOtherReminders: CheckIn[] = [];
+  const partsOfSavedLogs: CheckIn[] = [];
   const getPartForReminder = (kind: TrackerKind, entry: CheckInEntry): CheckIn => {
     const time = timeOfEntry(kind, entry) || checkIn.time;
-    const hasSameReminderAndDay = (answer: CheckIn) =>
-      isSame(answer.reminder, entry.answers) && dayOf(answer.time) === dayOf(time);
-    const existing = otherReminders.find(hasSameReminderAndDay);
-    if (existing) return existing;
+    const hasSameReminderAndDay = (partWithReminder: CheckIn) =>
+      isSame(partWithReminder.reminder, entry.answers) && dayOf(partWithReminder.time) === dayOf(time);
+    const existingPart = partsOfOtherReminders.find(hasSameReminderAndDay);
+    if (existingPart) return existingPart;
     const newPart = { ...createPartFor(checkIn, kind, time), reminder: entry.answers! };
-    otherReminders.push(newPart);
+    partsOfOtherReminders.push(newPart);
     return newPart;
   };
   const getPartForEntry = (kind: TrackerKind, entry: CheckInEntry): CheckIn => {
     const { ofLog } = entry;
     if (ofLog) {
-      savedLogs.push({ ...createPartFor(checkIn, kind, ofLog.time!), opened: ofLog });
-      return savedLogs.at(-1)!;
+      partsOfSavedLogs.push({ ...createPartFor(checkIn, kind, ofLog.time!), opened: ofLog });
+      return partsOfSavedLogs.at(-1)!;
     }
     if (entry.answers) return getPartForReminder(kind, entry);
-    if (goesIntoMainLog(checkIn, kind, entry) && !needsOtherLog(main, kind, entry)) return main;
+    if (goesIntoMainLog(checkIn, kind, entry) && !needsOtherLog(mainPart, kind, entry)) return mainPart;
     const time = timeOfEntry(kind, entry);
-    const partsOfDay = [main, ...otherLogs].filter((other) => dayOf(other.time) === dayOf(time));
-    const canTakeEntry = (other: CheckIn) => other !== main && !needsOtherLog(other, kind, entry);
-    const existing = partsOfDay.find(canTakeEntry);
-    if (existing && !logKindOf(kind).needsOwnLog) return existing;
+    const partsOfDay = [mainPart, ...partsOfOtherLogs].filter((other) => dayOf(other.time) === dayOf(time));
+    const canTakeEntry = (part: CheckIn) => part !== mainPart && !needsOtherLog(part, kind, entry);
+    const existingPart = partsOfDay.find(canTakeEntry);
+    if (existingPart && !logKindOf(kind).needsOwnLog) return existingPart;
     const newPart = createPartFor(checkIn, kind, time);
     // Only one log of the day answers the reminder.
     if (partsOfDay.some((other) => entriesOf(other, kind).length > 0)) newPart.reminder = null;
-    otherLogs.push(newPart);
+    partsOfOtherLogs.push(newPart);
     return newPart;
   };
   for (const kind of stepKinds) {
     for (const entry of filledEntriesOf(checkIn, kind)) {
       const part = getPartForEntry(kind, entry);
-      const savedEntry = part === main || entry.ofLog ? entry : asNewEntry(kind, entry);
+      const savedEntry = part === mainPart || entry.ofLog ? entry : asNewEntry(kind, entry);
       part.entries = { ...part.entries, [kind]: [...entriesOf(part, kind), savedEntry] };
     }
   }
-  return [main, ...otherLogs, ...otherReminders, ...savedLogs];
+  return [mainPart, ...partsOfOtherLogs, ...partsOfOtherReminders, ...partsOfSavedLogs];
 }
 
 /** Returns the days of the logs that saving the check-in creates or changes, the earliest first. */

@@ -16,7 +16,10 @@ const singleKinds = stepKinds.filter((kind) => logKindOf(kind).step!.hasOneEntry
  */
 export type Clash = 'plan' | TrackerKind;
 
-/** Returns why the entries of another check-in can't be added to this one; undefined if they can. */
+/**
+ * Returns why the entries of another check-in can't be added to this one; undefined if they can. If a
+ * saved log is open, compares them with the check-in that waits behind it.
+ */
 export function findClash(checkIn: CheckIn, added: CheckIn): Clash | undefined {
   // New entries don't go into a saved log, but into the check-in that waits behind it.
   if (checkIn.opened) return checkIn.waiting && findClash(checkIn.waiting, added);
@@ -29,8 +32,8 @@ export function findClash(checkIn: CheckIn, added: CheckIn): Clash | undefined {
 }
 
 /**
- * Adds the entries of another check-in. If both clash, the added one becomes the open check-in, and the other
- * waits behind it.
+ * Adds the entries of another check-in. If both clash, the added one becomes the open check-in, and the
+ * other waits behind it. If a saved log is open, adds them to the check-in that waits behind that.
  */
 export function mergeCheckIns(checkIn: CheckIn, added: CheckIn): CheckIn {
   const { opened, waiting } = checkIn;
@@ -62,13 +65,13 @@ export function mergeCheckIns(checkIn: CheckIn, added: CheckIn): CheckIn {
   };
 }
 
-/** True if the user has changed the opened log. */
+/** True if a saved log is open, and the user has changed its time or its entries. */
 export const isLogChanged = ({ opened, time, entries }: CheckIn): boolean =>
   opened !== null && (opened.time !== time || !isSame(opened.entries, entries));
 
 /**
- * Restores the saved value of a measurement that the user was typing when the app was closed. Otherwise, an
- * incomplete number would delete it.
+ * Restores, in an opened log, the saved value of a measurement that the user was typing when the app was
+ * closed. Otherwise, an incomplete number would delete it.
  */
 export function withoutPartialValues(checkIn: CheckIn): CheckIn {
   const { opened, entries } = checkIn;

@@ -20,7 +20,10 @@ const checkInSteps = trackers.map(
   ({ kind }) => ({ ...trackerOfKind(kind), ...logKindOf(kind).step }) as unknown as CheckInStep,
 );
 
-/** Returns the same object each time, so that the step's row isn't rendered again without need. */
+/**
+ * Returns the step of a kind: always the same object, so that the step's row isn't rendered again
+ * without need.
+ */
 export const stepOf = <Kind extends TrackerKind>(kind: Kind): CheckInStep<Kind> =>
   checkInSteps.find((step) => step.kind === kind) as unknown as CheckInStep<Kind>;
 
@@ -40,8 +43,8 @@ export const stepsInUse = (
     .map(({ kind }) => stepOf(kind));
 
 /**
- * Returns the step before (-1) or after (1) another one. If that one isn't in the list, counts from the first
- * step.
+ * Returns the step before (-1) or after (1) another one; undefined if there is none. If the other one
+ * isn't in the list, counts from the first step.
  */
 export function findAdjacentStep(
   steps: readonly CheckInStep[],
@@ -76,7 +79,7 @@ export function filledEntriesOf<Kind extends TrackerKind>(
 
 const kindsWithFactors = stepKinds.filter((kind) => !logKindOf(kind).step!.hasOwnFactors);
 
-/** Returns the factors of all steps, each once. */
+/** Returns the factors of all steps, each once. Leaves out kinds with `hasOwnFactors`, such as moods. */
 export function allFactorsOf(checkIn: Pick<CheckIn, 'entries'>): Factor[] {
   const chosen = kindsWithFactors.flatMap((kind) =>
     filledEntriesOf(checkIn, kind).flatMap((entry) => entry.factors ?? []),
@@ -85,8 +88,8 @@ export function allFactorsOf(checkIn: Pick<CheckIn, 'entries'>): Factor[] {
 }
 
 /**
- * Returns the entries of the steps that change if each factor is replaced by the result of `next`; null
- * removes a factor.
+ * Replaces each factor by the result of `next`; null removes it. Returns only the kinds that change,
+ * each with all of its entries. By default, leaves out the same kinds as `allFactorsOf`.
  */
 export function mapFactors(
   checkIn: Pick<CheckIn, 'entries'>,
@@ -126,7 +129,10 @@ export function withRenamedFactors(checkIn: CheckIn, known: readonly CatalogueFa
   };
 }
 
-/** Removes factors that occur twice, as a log can't name one more than once. */
+/**
+ * Removes factors that occur twice, as a log can't name one more than once. Factors without an id all
+ * stay.
+ */
 export function uniqueFactors(factors: readonly Factor[]): Factor[] {
   const ids = new Set<Id>();
   return factors.filter(({ id }) => id == null || (!ids.has(id) && ids.add(id)));
@@ -201,8 +207,8 @@ function hasEntriesWithout(checkIn: CheckIn, mark: 'byItself' | 'isTimed'): bool
 export const hasManualEntry = (checkIn: CheckIn): boolean => hasEntriesWithout(checkIn, 'byItself');
 
 /**
- * True if the check-in has to stay on its day. A night whose stopwatch is running doesn't need that: it ends
- * now.
+ * True if the check-in has entries that have to stay on its day. A night whose stopwatch is running
+ * doesn't: it ends now.
  */
 export const isBoundToDay = (checkIn: CheckIn): boolean => hasEntriesWithout(checkIn, 'isTimed');
 
@@ -210,12 +216,13 @@ export const isBoundToDay = (checkIn: CheckIn): boolean => hasEntriesWithout(che
 export const enteredKinds = (checkIn: CheckIn): TrackerKind[] =>
   checkInSteps.filter((step) => isFilled(checkIn, step)).map(({ kind }) => kind);
 
-/** The count of a step for which only factors were logged, such as a meal's. */
+/** The count of a step without entries for which factors were chosen, such as "Oily" without a food. */
 const factorsOnlyCount = 100;
 
 /**
- * Returns the number of entries in each step, for the analytics: {"1-diary": 1, "2-factor": 3, …}. Steps
- * with `showsTick` or `isCountedOnce` count at most 1.
+ * Returns the number of entries for every step, for the analytics: {"1-diary": 1, "2-factor": 3,
+ * "3-medication": 0, …}. Steps with `showsTick` or `isCountedOnce` count at most 1. A step without entries
+ * for which factors were chosen, such as "Oily" without a food, counts as 100.
  */
 export const countUsage = (checkIn: CheckIn): Record<string, number> =>
   Object.fromEntries(

@@ -25,7 +25,7 @@ export interface DoseContext {
  * Returns the medication's reminder times of a past day that have no answer yet, neither in the journal nor
  * in this check-in. Returns none if the check-in isn't for a past day without an hour.
  */
-export function findOpenTimes({ checkIn, known }: DoseContext, item: ItemRow): DoseTime[] {
+export function findOpenTimesOfPastDay({ checkIn, known }: DoseContext, item: ItemRow): DoseTime[] {
   const { hasOnlyDay, time } = checkIn;
   if (!hasOnlyDay || dayOf(time) === dayText()) return [];
   return findDoseTimes(checkIn, item.id, time, known).filter(
@@ -37,9 +37,12 @@ export function findOpenTimes({ checkIn, known }: DoseContext, item: ItemRow): D
  * Returns the time for a new dose: now or, in a check-in for a past day, when the next open reminder was due.
  */
 export const timeOfNextDose = (context: DoseContext, item: ItemRow): string =>
-  findOpenTimes(context, item)[0]?.time ?? context.now;
+  findOpenTimesOfPastDay(context, item)[0]?.time ?? context.now;
 
-/** True if the medication ended before the check-in's day, or begins after it. The user can still tick it. */
+/**
+ * True if the medication ended before the check-in's day or begins after it, and has no reminder on that
+ * day. The user can still tick it.
+ */
 export function isOutsidePeriod({ checkIn, now, known }: DoseContext, item: ItemRow): boolean {
   const day = dayOf(now);
   const start = dayIn(item.start_date);
@@ -52,8 +55,9 @@ export function isOutsidePeriod({ checkIn, now, known }: DoseContext, item: Item
 }
 
 /**
- * Returns the doses that were taken shortly before, to warn of a double dose. `entry` is the
- * medication's dose in this check-in, if it is already ticked. Doses of the opened log don't count.
+ * Returns the doses that were taken shortly before, to warn of a double dose. Without an `item`, these
+ * are the day's doses of that `name`. `entry` is the medication's dose in this check-in, if it is
+ * already ticked. Doses of the opened log don't count.
  */
 export function findRecentDoses(
   { checkIn, now, known }: DoseContext,
@@ -63,7 +67,7 @@ export function findRecentDoses(
   if (!item) {
     const hasSameName = ({ dose, planId }: TakenDose) =>
       sameName(dose.name, name) && !findItemOfDose(dose, planId, known);
-    return known.taken.takenOn(dayOf(now)).filter((taken) => isInOtherLog(taken) && hasSameName(taken));
+    return known.taken.dosesTakenOn(dayOf(now)).filter((taken) => isInOtherLog(taken) && hasSameName(taken));
   }
   const times = findDoseTimes(checkIn, item.id, now, known, entry);
   const due = entry ? times.find(({ isNamed }) => isNamed) : findTimeOfDose(now, times);
@@ -71,7 +75,7 @@ export function findRecentDoses(
 }
 
 /** True if the medication has a reminder on that day or later. */
-const hasHourFrom = (item: ItemRow, day: string): boolean =>
+const hasReminderFrom = (item: ItemRow, day: string): boolean =>
   !isOver(item, day) && (item.tracker_frequency ?? []).some((time: ReminderTime) => hasDaysFrom(time, day));
 
 /**
@@ -118,7 +122,7 @@ export function findLeftOutReason(
   const { checkIn, now, known } = context;
   if (isOutsidePeriod(context, item)) return 'off';
   // For a past day, all of its doses are ticked, not only the last one.
-  const isOfEarlierDay = findOpenTimes(context, item).length > 0;
+  const hasOpenTimesOfPastDay = findOpenTimesOfPastDay(context, item).length > 0;
   const time = timeOfNextDose(context, item);
   const times = findDoseTimes(checkIn, item.id, time, known);
   const due = findTimeOfDose(time, times);
@@ -126,7 +130,7 @@ export function findLeftOutReason(
     if (dayOf(due.time) !== dayOf(time) && !isDueLastEvening(due.time, time)) return 'ofOtherDay';
     const isLaterDueOrAnswered = (doseTime: DoseTime) =>
       doseTime.time > due.time && (doseTime.time <= time || !doseTime.isOpen);
-    if (!isOfEarlierDay && times.some(isLaterDueOrAnswered)) return 'missed';
+    if (!hasOpenTimesOfPastDay && times.some(isLaterDueOrAnswered)) return 'missed';
     if (msBetween(time, due.time) >= hour) return 'later';
   }
   // The medication may have had reminders then, even if it has none now.
@@ -137,5 +141,5 @@ export function findLeftOutReason(
   const amounts = toTakenAmounts(taken, { planId: item.stack_id ?? checkIn.planId }, known.reminders);
   if (wasJustGivenInOtherPlan(amounts, due?.reminder ?? { time, isDaily: true }, now)) return 'givenByOther';
   if (due) return due.isFromBefore ? 'addedSince' : undefined;
-  return planItems.some((other) => hasHourFrom(other, dayOf(now))) ? 'withoutHour' : undefined;
+  return planItems.some((other) => hasReminderFrom(other, dayOf(now))) ? 'withoutHour' : undefined;
 }

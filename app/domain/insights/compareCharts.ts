@@ -29,7 +29,10 @@ export interface ChartComparison {
   unchanged?: ChartedValues;
 }
 
-/** Finds correlations between the values of two charts, over the days that both show. */
+/**
+ * Finds correlations between the values of two charts, over the days that both show. Returns undefined
+ * for two views of the same chart.
+ */
 export function compareCharts(
   logs: ChartLogs,
   [firstChart, secondChart]: readonly ChartKind[],
@@ -56,8 +59,8 @@ export function compareCharts(
 }
 
 /**
- * Fits a straight line to the values. It goes from the first known day to the last one, as nothing is known
- * of other days.
+ * Fits a straight line to the values. It goes from the first known day to the last one, as nothing is
+ * known of other days. Returns undefined for fewer than two known days.
  */
 export function fitLineOver({
   values,

@@ -83,7 +83,7 @@ export function unchangedText(
   return `${text}\n${fill(translations.together_days_others, { about })}`;
 }
 
-/** Returns the strength without its direction: "64 %". */
+/** Returns the strength without its direction: "64%". */
 export const strengthText = (strength: number): string => percentText(Math.abs(strength) * 100);
 
 /** Returns whether both rise together, or one rises as the other falls. */

@@ -28,7 +28,10 @@ export const minStandardErrors = {
 const standardErrorsOf = ({ strength, days }: Correlation): number =>
   Math.abs(Math.atanh(strength)) * Math.sqrt(days - 3);
 
-/** Returns the pairs of values for the days on which both are known. */
+/**
+ * Returns the pairs of values for the days on which both are known. `from` and `to` are the indexes of
+ * the first and the last day to read.
+ */
 export function createPairs(
   first: Pick<DailyValues, 'values'>,
   second: Pick<DailyValues, 'values'>,
@@ -72,7 +75,10 @@ export const findUnchanging = <Side extends { daily: DailyValues }>(
     .flat()
     .find(({ daily }) => isLoggedOften(daily));
 
-/** Returns the correlation of the pairs; undefined if there are too few days, or if it may be chance. */
+/**
+ * Returns the correlation of the pairs; undefined if there are too few days, or if it may be chance. For
+ * `minErrors`, see `minStandardErrors`.
+ */
 export function findCorrelation(pairs: readonly Pair[], minErrors: number): Correlation | undefined {
   if (![0, 1].every((side) => changesEnough(pairs.map((pair) => pair[side])))) return undefined;
   const strength = correlation(pairs);

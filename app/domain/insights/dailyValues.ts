@@ -32,7 +32,10 @@ export const isMissingZero = ({ aggregation, parts, tracker }: ChartKind): boole
 const findCountView = (row: ChartKind): ChartKind =>
   viewsOf(row).find(({ aggregation }) => aggregation === 'count' || aggregation === 'logs') ?? row;
 
-/** Returns the daily values of each name in a chart, the oldest day first. */
+/**
+ * Returns the daily values of each name in a chart, the oldest day first. Returns none for a single day,
+ * and for the chart of cycles.
+ */
 export function getDailyValues(logs: ChartLogs, chart: ChartKind, scope: ChartScope): DailyValues[] {
   // A chart of a single day shows hours, which can't be compared.
   if (chart.aggregation === 'phases' || scope.from === scope.to) return [];

@@ -80,8 +80,8 @@ export const minDates = 3;
 export const countDates = (moments: readonly Moment[]): number => new Set(moments.map(({ day }) => day)).size;
 
 /** True if fewer than two groups have enough dates: they can't be compared yet. */
-export const hasTooFewDates = (dates: readonly number[]): boolean =>
-  dates.filter((count) => count >= minDates).length < 2;
+export const hasTooFewDates = (dateCounts: readonly number[]): boolean =>
+  dateCounts.filter((count) => count >= minDates).length < 2;
 
 /**
  * Returns the index of the group with the highest value, if it has enough dates. Returns undefined if another

@@ -27,7 +27,7 @@ export interface MoodInsight {
   good: number;
   /** The number of moods for each of the five faces, the lowest first. */
   bands: readonly number[];
-  /** Monday first. */
+  /** In the order of the user's calendar. */
   weekdays: readonly MoodsOfWeekday[];
   /** The weekday with the largest share of good moods, if no other has the same. */
   happiest?: MoodsOfWeekday;

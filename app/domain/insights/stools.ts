@@ -32,7 +32,10 @@ export interface StoolInsight {
   perDay?: number;
   colors: readonly number[];
   sizes: readonly number[];
-  /** For each of the seven forms, the average number of movements on each weekday, Monday first. */
+  /**
+   * For each of the seven forms, the average number of movements on each weekday, in the order of the
+   * user's calendar.
+   */
   weekdays: readonly (readonly (number | undefined)[])[];
   /** For each of the seven forms, the number of movements in each hour of the day. */
   hours: readonly (readonly number[])[];
@@ -56,7 +59,8 @@ interface Movement extends Moment, Pick<StoolItem, 's_type' | 'color' | 'quant'>
 const durationInMinutes = (start: string, end: string): number =>
   Math.max(0, msBetween(start, end) / 60_000) || 0;
 
-const readMovements = (log: LogEntry): Movement[] =>
+/** Returns the stool entries of a log, also those that say there was no movement, but none of urine alone. */
+const readStoolEntries = (log: LogEntry): Movement[] =>
   logKinds.stool
     .entriesIn(log)
     .filter((entry) => isAboutStool(entry))
@@ -73,8 +77,8 @@ const countValues = (values: readonly number[], found: readonly number[]): numbe
   values.map((value) => found.filter((other) => other === value).length);
 
 /**
- * Finds the shortest period of up to three hours with more than half of the movements, if no other period has
- * as many.
+ * Finds the shortest period of up to three hours with more than half of the movements, if no other
+ * period has as many. Movements on fewer than three dates have none.
  */
 function findUsualHours(movements: readonly Movement[]): UsualHours | undefined {
   if (countDates(movements) < minDates) return undefined;
@@ -94,7 +98,7 @@ function findUsualHours(movements: readonly Movement[]): UsualHours | undefined 
  */
 export function createStoolInsight(logs: readonly LogEntry[], days: readonly string[]): StoolInsight {
   const isOnCountedDay = ({ day }: Moment) => days.includes(day);
-  const all = logs.flatMap(readMovements);
+  const all = logs.flatMap(readStoolEntries);
   const movements = all.filter(({ s_type }) => s_type !== noMovement);
   const forms = stoolValues.slice(1).map((value) => movements.filter(({ s_type }) => s_type === value));
   const hours = createGroups('hour', days);

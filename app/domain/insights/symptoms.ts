@@ -228,7 +228,7 @@ interface Flare {
   days: number;
 }
 
-/** Finds the flares of one symptom: series of days on which it was strong. */
+/** Finds the flares of one symptom: series of days on which its strength was 7 or more. */
 function findFlaresOf({
   key,
   name,
@@ -248,7 +248,7 @@ function findFlaresOf({
     });
 }
 
-/** Returns the flares of all symptoms, the newest first. */
+/** Returns the flares of all symptoms, the newest first: series of days with a strength of 7 or more. */
 export const findFlares = (felt: readonly FeltSymptom[]): Flare[] =>
   groupByName(felt)
     .flatMap(findFlaresOf)

@@ -50,7 +50,10 @@ export type TrendType = keyof typeof rows;
 export const trendTypes: Readonly<Record<TrendType, TrendTypeRow>> = rows;
 export const trendTypeNames = Object.keys(rows) as TrendType[];
 
-/** Returns a known type. A notification may name a type that this version of the app doesn't know. */
+/**
+ * Returns the type with this name, or "adherence" for unknown names: a notification may name a type that
+ * this version of the app doesn't know.
+ */
 export const toTrendType = (name: unknown): TrendType =>
   Object.hasOwn(rows, String(name)) ? (name as TrendType) : 'adherence';
 

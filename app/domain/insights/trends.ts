@@ -150,7 +150,10 @@ function mergeTrends(trends: readonly Trend[]): Trend[] {
 
 // ---------------------------------------------------------------- correlations from the service
 
-/** Converts a correlation from the service to a trend. Returns none if it isn't about the requested type. */
+/**
+ * Converts a correlation from the service to a trend. Returns none if it isn't about the requested type,
+ * or if it is about the temperature.
+ */
 function toTrends(
   pair: CorrelationPair,
   day: string,

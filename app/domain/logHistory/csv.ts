@@ -82,6 +82,7 @@ export function createCsv({ rows }: Pick<History, 'rows'>, { title, range, filte
   const lines = [[title, titleAndText(translations.export_filters, chosen)], head, ...entries];
   // Countries that write 0,5 use semicolons between the fields.
   const separator = numberForInput(0.5) === '0,5' ? ';' : ',';
+  /** Escapes a cell for the file. Formulas get an apostrophe, so that no spreadsheet runs them. */
   const toField = (cell: string): string => {
     // Searches in spreadsheets don't find non-breaking spaces.
     const text = cell.replaceAll('\u00a0', ' ');

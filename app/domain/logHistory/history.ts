@@ -23,7 +23,10 @@ import type { HistoryUnits } from '../logKinds/entryDescription';
 import { countOccurrences } from '../logKinds/summaries';
 import { withPlanNames } from './withPlanNames';
 
-/** Collects the entries of the days. Reads only the logs of these days. */
+/**
+ * Collects the entries of the days, and their health records if the query has `records`. Reads only the
+ * logs of these days.
+ */
 export function collectLoggedDays(logs: LogsByDay, query: HistoryQuery): LoggedDays {
   const { units, missingDays } = query;
   const order = sortKinds(query.order);
@@ -92,7 +95,7 @@ function sortKinds(order: HistoryQuery['order']): readonly HistoryKind[] {
   return [...historyKindNames].sort((a, b) => placeOf(a) - placeOf(b));
 }
 
-/** Returns the log's entries of a kind. */
+/** Returns the log's entries of a kind. Health records aren't in logs: see `findRecordItems`. */
 export const findItems = (log: LogEntry, kind: HistoryKind, units: HistoryUnits): HistoryItem[] =>
   (isLoggedKind(kind) ? loggedKinds[kind].read(log, units) : []).flatMap((description, place) => {
     if (!description) return [];
@@ -134,6 +137,7 @@ const withTotal = (section: HistorySection, units: HistoryUnits): HistorySection
   return total ? { ...section, total } : section;
 };
 
+/** Counts the shown entries. A night and its sleep quality count as one. */
 export const countEntries = ({ rows }: Pick<History, 'rows'>): number =>
   rows
     .flatMap((row) => ('day' in row ? row.sections : []))

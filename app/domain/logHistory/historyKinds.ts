@@ -80,6 +80,7 @@ const vitalStyle = (title: TextKey, color: TrackerColor, icon: string) => ({
   icon,
 });
 
+/** Describes all entries of a kind in the log. Entries without content are undefined. */
 function describeEntries(
   kind: LogKindName,
   log: LogEntry,
@@ -92,6 +93,7 @@ function describeEntries(
   });
 }
 
+/** Creates the access to a section that shows exactly the entries of one kind. */
 const createSectionAccess = (kind: LogKindName): SectionAccess => ({
   read: (log, units) => describeEntries(kind, log, units),
   remove: (log, place) => logKindOf(kind).remove(log, (_, at) => at === place),
@@ -150,6 +152,7 @@ const withoutStoolEntry = (log: LogEntry, place: number): LogEntry =>
 /** Stool and urine share an entry, but have separate sections. Deleting one of them keeps the other. */
 const stoolAccess: SectionAccess = {
   ...createSectionAccess('stool'),
+  /** Deletes the stool. If the entry also has urine, that stays. */
   remove(log, place) {
     const stool = log.stool_data?.[place];
     if (!stool || !hasUrine(stool)) return withoutStoolEntry(log, place);
@@ -171,6 +174,7 @@ const urineAccess: SectionAccess = {
           }
         : undefined,
     ),
+  /** Deletes the urine. If the entry also has a stool, that stays. */
   remove(log, place) {
     const entry = log.stool_data?.[place];
     if (!entry || !isAboutStool(entry)) return withoutStoolEntry(log, place);
@@ -188,6 +192,7 @@ const changeStool = (log: LogEntry, place: number, changes: Partial<StoolItem>):
 /** A night and its sleep quality. The quality can be deleted alone, and is deleted with the night. */
 const nightAccess: SectionAccess = {
   read: (log, units) => describeNight(log.sleep_data, log, units),
+  /** Deletes the night or, at index 1, only its sleep quality. */
   remove(log, place) {
     const unrated = { ...log, sleep_data: { ...log.sleep_data, feeling: null } };
     return place === 1 && logKinds.sleep.entriesIn(unrated).length > 0

@@ -102,7 +102,10 @@ function findRecordsOfPerson(records: Records, kind: HealthRecordKind, person: s
   return rows.filter(({ patient_id }) => sameId(patient_id, member?.user_id));
 }
 
-/** Returns the records of these days. */
+/**
+ * Returns the health records of these days, such as appointments, as entries of the log history. With
+ * `person`, only those of this person.
+ */
 export const findRecordItems = (
   records: Records,
   { units, person = '', ...range }: HistoryQuery,

@@ -39,8 +39,8 @@ export function findPlanName(
 }
 
 /**
- * Adds the plan's name to entries if another plan has an entry with the same name. Caregivers can't know
- * which plan is a child's, so for them each entry gets it.
+ * Adds the plan's name to medications, symptoms and measurements if another plan has an entry with the
+ * same name. Caregivers can't know which plan is a child's, so for them each of these entries gets it.
  */
 export function withPlanNames(days: HistoryDay[], visiblePlans: VisiblePlans): HistoryDay[] {
   const { plans, medicines, isOwner } = visiblePlans;

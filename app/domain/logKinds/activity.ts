@@ -32,7 +32,10 @@ import {
   describeExerciseSpan,
 } from './descriptionParts';
 
-/** Converts long distances from metres, which watches use, to kilometres or miles. */
+/**
+ * Converts distances of 1 km and more from metres, which watches use, to kilometres or miles. Others
+ * stay as they are.
+ */
 export function toShownDistance({ quantity, distance_unit: unit }: Distance, isImperial: boolean) {
   const distance = parseAmount(quantity);
   if (unit !== 'm' || distance < metresPerUnit.km) return { distance, unit };
@@ -40,15 +43,18 @@ export function toShownDistance({ quantity, distance_unit: unit }: Distance, isI
   return { distance: convertDistance({ quantity, distance_unit: unit }, shownUnit), unit: shownUnit };
 }
 
-/** True if the unit is one of length. Some activities are counted in steps or minutes. */
+/** True if the unit is one of length, or missing. Some activities are counted in steps or minutes. */
 const isDistance = (unit: string | null | undefined): boolean =>
   !unit || lookUp(metresPerUnit, unit.split(' ')[0]) !== undefined;
 
 const isDayTotal = (activity: ActivityLogItem): boolean =>
   isWholeDayReading(activity, toClockTime(activity.timefrom));
 
-/** Merges an entered activity with one from a watch. Values that the user has entered win. */
-function merge(known: ActivityLogItem, entered: ActivityLogItem): ActivityLogItem | undefined {
+/**
+ * Merges an entered activity with one from a watch. Values that the user has entered win. Returns
+ * undefined if they are two activities.
+ */
+function mergeActivities(known: ActivityLogItem, entered: ActivityLogItem): ActivityLogItem | undefined {
   const { quantity, distance_unit, calories, sets } = entered;
   const merged = mergeExercises(known, entered, ({ exercise }) => exercise);
   return (
@@ -141,7 +147,7 @@ export const activity: LogKind<ActivityLogItem> & ItemEntryRules<ActivityLogItem
     event: 's_activity',
     shortcut: 'JournalActivity',
     question: 'checkin_ask_activity',
-    merge,
+    merge: mergeActivities,
     rowText: (activities) => joinWithCommas(activities.map(({ exercise }) => displayName(exercise))),
   },
   describe(activity, log, { weight }) {

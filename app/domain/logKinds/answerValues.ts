@@ -11,7 +11,7 @@ export class NotLogged extends Error {
   }
 }
 
-/** Throws if the value is missing. */
+/** Returns the value. Throws if it is missing or empty. */
 export function requireValue<Value>(value: Value | null | undefined): Value {
   if (value === undefined || value === null || value === '') throw new NotLogged('value');
   return value;
@@ -30,6 +30,7 @@ export function requireNumber(value: unknown): number {
   return number;
 }
 
+/** Returns the plan's item. Throws if it is missing, as after it was deleted. */
 export function requireItem<Item>(item: Item | undefined): Item {
   if (!item) throw new NotLogged('item');
   return item;

@@ -17,11 +17,11 @@ export const assessment: LogKind<MeasurementValue> = {
   needsOwnScreen: true,
 
   empty: (time) => ({ ...sharedMeasurementRules.empty(time), unit: 'score' }),
+  /** Logs the score. The first one also adds its measurement to the plan. */
   answer({ plan_name, stack_id }, value, { addItem }) {
     const score = requireNumber(value);
     const questionnaire = findAssessment(plan_name);
     const name = questionnaire?.parts[0].measurement ?? plan_name;
-    // The first score adds the measurement to the plan.
     const field = addItem('measurement', {
       stack_id: stack_id ?? undefined,
       name,

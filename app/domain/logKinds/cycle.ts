@@ -9,8 +9,8 @@ import { joinFactorNames, describeNotes } from './descriptionParts';
 /** The stored text of a cycle's first day, in every language. */
 export const firstDayOfPeriod = 'First day of period';
 
-/** Light, medium and heavy flow. Spotting doesn't count as a period. */
 const flowFactors = [660, 661, 662];
+/** True if the log has light, medium or heavy flow. Spotting doesn't count as a period. */
 export const hasFlow = ({ factorsArray }: { factorsArray?: readonly Factor[] | null }): boolean =>
   (factorsArray ?? []).some(({ id }) => flowFactors.includes(Number(id)));
 

@@ -36,10 +36,11 @@ export function describeEmoji({
 export const tickMark = { mark: 'tick' } as const;
 export const crossMark = { mark: 'cross' } as const;
 
+/** Formats a number as an amount, and returns other texts unchanged. */
 export const amountOrText = (value: unknown): string =>
   Number.isFinite(Number(value)) ? shownAmount(String(value)) : String(value);
 
-/** Returns the time fields of an activity or a therapy. */
+/** Returns the time fields of an activity or a therapy. Without an end, it has no duration. */
 export function createExerciseTimes(start_time: string, end_time = start_time) {
   const [date, timefrom] = start_time.split(' ');
   const [date_end, timeto] = end_time.split(' ');

@@ -7,7 +7,7 @@ export type Distance = Partial<Pick<ActivityLogItem, 'quantity' | 'distance_unit
 
 export const metresPerUnit: Record<string, number> = { m: 1, km: 1000, ft: 0.3048, yd: 0.9144, mi: 1609.344 };
 
-/** Converts a distance to another unit. Steps and minutes stay as they are. */
+/** Converts a distance to another unit. Steps, minutes and distances without a unit stay as they are. */
 export function convertDistance({ quantity, distance_unit }: Distance, unit: string): number {
   const [oldUnit, newUnit] = [distance_unit ?? '', unit].map((name) => lookUp(metresPerUnit, name));
   const distance = parseAmount(quantity);

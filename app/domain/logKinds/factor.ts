@@ -18,8 +18,8 @@ import { firstValidTime, joinFactorNames } from './descriptionParts';
 
 const factorAccess = createListAccess<Factor>('factorsArray');
 
-/** Factors of a diary page or a mood, which are shown there. */
 const diaryAndMoodCategories = [99, 100, 101];
+/** False for factors of a diary page or a mood, which are shown there. */
 export const isStandaloneFactor = ({ category_id }: Factor): boolean =>
   !diaryAndMoodCategories.includes(Number(category_id));
 

@@ -54,7 +54,7 @@ function toUserUnits(drink: FluidLogItem, units?: PreferredUnits): FluidLogItem 
 export const storedDrinkName = (name: string): string =>
   name.trim().toLowerCase() === translations.water.toLowerCase() ? 'backend_water' : name;
 
-/** Returns the planned amount. 0 means that it is unknown. */
+/** Returns the planned amount and calories. An amount of 0 is unknown. */
 const plannedAmountOf = ({
   dose_q1,
   dose_u1,
@@ -157,6 +157,7 @@ export const fluid: LogKind<FluidLogItem> & ItemEntryRules<FluidLogItem> = {
       ...describeNotes(drink.notes),
     };
   },
+  /** Returns the amount by its unit: { ml: 250 }. */
   numbers(drink, units): Record<string, number> {
     const converted = toUserUnits(drink, units);
     const amount = parseAmount(converted.dose_quant);

@@ -16,7 +16,10 @@ export function formatReading(entry: ReadingEntry): string {
   return [typeof value === 'object' ? `${value.top}/${value.bottom}` : Number(value), unit ?? ''].join(' ');
 }
 
-/** Returns the imported start and end of a night, even if the user has changed them since. */
+/**
+ * Returns the imported start and end of a night, even if the user has changed them since. Returns
+ * undefined for a night that wasn't imported.
+ */
 export function getImportedNightTimes({
   logged_as,
 }: FromSource): Pick<SleepRecord, 'start_time' | 'end_time'> | undefined {

@@ -43,6 +43,10 @@ const access: StepAccess<MeasurementValue> = {
       (value) => ({ ...sharedMeasurementRules.empty(log.date_time), ...value }) as MeasurementValue,
     ),
   ],
+  /**
+   * Replaces all measurements except the scores of questionnaires. Built-in ones go into the log's own
+   * fields, and into the list if the plan has them.
+   */
   write(log, values) {
     const scores = log.custom_fields.filter(isScore);
     const withoutValues = vital.remove({ ...log, custom_fields: scores }, () => true);
@@ -102,6 +106,7 @@ export const measurement: LogKind<MeasurementValue> & ItemEntryRules<Measurement
   itemIds: ['id'],
   startField: 'start_time',
   fromItem: entryFromMeasurement,
+  /** Throws if the value is missing, or if the plan doesn't have the measurement any more. */
   answer(reminder, value, { records }) {
     const { id, name, unit: usual } = requireItem(findMeasurement(records, reminder));
     const unit = reminder.unit || usual;

@@ -59,8 +59,8 @@ const toFoodObject = (food: SentNutrition | (string | number | null)[]): SentNut
     : food;
 
 /**
- * Returns the fields that have the same name in logs and requests. Nutrients are those of the whole amount
- * eaten.
+ * Returns the fields that have the same name in logs and requests. The nutrients are those of the whole
+ * amount eaten.
  */
 const sharedFoodFields = (food: Omit<SentNutrition, 'name' | 'food_match'> | NutritionLogItem) => ({
   calories: food.calories,
@@ -125,7 +125,8 @@ function plannedServingOf({ nutri_info }: Pick<PlanItem, 'nutri_info'>) {
 /** True for factors of the day's meals, which belong to no food. */
 export const isMealFactor = ({ category_id }: Factor): boolean => Number(category_id) === 102;
 
-const numberNutrients = (food: NutritionLogItem) => ({
+/** Returns the nutrients of the whole amount eaten, as numbers. */
+const eatenNutrientsOf = (food: NutritionLogItem) => ({
   calories: parseAmount(food.calories),
   protein: parseAmount(food.protein),
   fat: parseAmount(food.fat),
@@ -198,6 +199,7 @@ export const nutrition: LogKind<NutritionLogItem> & ItemEntryRules<NutritionLogI
     icon_name,
     icon_unicode,
   }),
+  /** Stores the nutrients of one serving in the plan. */
   toItem(food, { nutri_info }) {
     const { carbohydrate: carb, ...values } = nutrientsPerServing(food);
     return { nutri_info: { ...nutri_info, ...values, carb, micros: food.micros ?? '' } };
@@ -217,7 +219,7 @@ export const nutrition: LogKind<NutritionLogItem> & ItemEntryRules<NutritionLogI
   },
   describe(food, log) {
     const { icon_type, icon_name, quantity } = food;
-    const numbers = numberNutrients(food);
+    const numbers = eatenNutrientsOf(food);
     const micros = multiplyMicronutrients((food.micros || {}) as MicronutrientMap, servingsOf(food));
     const hasNutrients = [...Object.values(numbers), Object.keys(micros).length].some((count) => count > 0);
     const servings = servingsOf(food) !== 1 && plural('serving_count', parseAmount(quantity));
@@ -235,6 +237,6 @@ export const nutrition: LogKind<NutritionLogItem> & ItemEntryRules<NutritionLogI
   },
   // 0 means unknown, and must not lower an average.
   numbers: (food) =>
-    Object.fromEntries(Object.entries(numberNutrients(food)).filter(([, amount]) => amount > 0)),
+    Object.fromEntries(Object.entries(eatenNutrientsOf(food)).filter(([, amount]) => amount > 0)),
   history: { title: 'jnutrition', summary: summarizeFoods, total: getFoodTotal },
 };

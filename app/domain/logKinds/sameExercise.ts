@@ -20,7 +20,10 @@ const exerciseOf = (entry: ExerciseEntry): RecordedExercise => ({
   end: entry.end_time,
 });
 
-/** True if the user has only ticked the exercise as done, without a duration or a reminder. */
+/**
+ * True if the user has only ticked the exercise: it has no duration, answers no reminder and wasn't
+ * imported.
+ */
 const isOnlyTicked = (entry: ExerciseEntry): boolean =>
   entry.start_time === entry.end_time && !entry.reminder_id && (entry as FromSource).logged_as === undefined;
 
@@ -51,8 +54,8 @@ export function isSameExercise(
 }
 
 /**
- * Merges an entered exercise with a logged one, keeping the times and the reminder of both. Returns undefined
- * if they are two exercises.
+ * Merges an entered exercise with a logged one. The duration and the reminder of the entered one win, if
+ * it has them. Returns undefined if they are two exercises.
  */
 export function mergeExercises<Exercise extends ExerciseEntry>(
   known: Exercise,

@@ -45,7 +45,10 @@ const toNight = ({ start_time, end_time, value: minutes }: SleepRecord) => ({
   minutes,
 });
 
-/** True if the times overlap. A quality without times belongs to the night that has none yet. */
+/**
+ * True if the times overlap. A quality without times belongs to the night that has none yet, but never
+ * to a nap.
+ */
 function isSameNight(known: SleepRecord, entered: SleepRecord): boolean {
   if (known.value > 0 && entered.value > 0)
     return known.start_time < entered.end_time && entered.start_time < known.end_time;
@@ -139,12 +142,12 @@ const qualities: readonly { title: TextKey; tone?: Tone }[] = [
 export const sleepQualityNames = (): string[] => qualities.map(({ title }) => translations[title]);
 const qualityOf = (feeling: number) => qualities[feeling - 1] ?? qualities.at(-1)!;
 
-const goalText = (minutes: number, goal: number): string => {
-  if (minutes === goal) return translations.on_target;
-  return minutes > goal ? translations.above_target : translations.below_target;
+const goalText = (minutes: number, goalMinutes: number): string => {
+  if (minutes === goalMinutes) return translations.on_target;
+  return minutes > goalMinutes ? translations.above_target : translations.below_target;
 };
 
-/** Describes a night, and then its quality. */
+/** Returns a description of the night and one of its quality. Each is undefined if it wasn't logged. */
 export function describeNight(
   night: SleepRecord | undefined,
   log: LogEntry,

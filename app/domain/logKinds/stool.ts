@@ -107,6 +107,7 @@ export const stool: LogKind<StoolItem> = {
         }),
       ),
   },
+  /** Describes the movement. Returns undefined if the entry is only about urine. */
   describe(stool, log) {
     if (!isAboutStool(stool)) return undefined;
     const type = stoolTypeName(stool.s_type);

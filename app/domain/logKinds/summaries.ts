@@ -140,13 +140,17 @@ export const summarizeMeasurements: Summarize = (items) =>
     };
   });
 
+/** Counts how often each food was eaten, and adds a row with the calories of all. */
 export const summarizeFoods: Summarize = (items, units) => {
   const { calories = 0 } = sumNumbers(items);
   const total = { name: translations.total_calories, value: energyText(calories) };
   return [...countByName(items, units), ...(calories > 0 ? [total] : [])];
 };
 
-/** Creates a summary with one row for each of these numbers, which shows its average. */
+/**
+ * Creates a summary with one row for each of these numbers, which shows its average. Leaves out numbers
+ * that no entry has.
+ */
 const createAverageSummary =
   (
     rows: readonly [name: string, title: TextKey, say: (mean: number, units: HistoryUnits) => string][],
@@ -161,6 +165,7 @@ export const summarizeAverage = createAverageSummary([['value', 'average', short
 const summarizeShownWeights = createAverageSummary([
   ['value', 'average', (mean, units) => averageText(mean, weightUnit(units))],
 ]);
+/** Returns the average weight in the user's unit. */
 export const summarizeWeights: Summarize = (items, units) => {
   const shownWeights = items.map(({ numbers = {} }) => convertWeight(numbers, units)!);
   return summarizeShownWeights(
@@ -225,7 +230,7 @@ export const nutrientText = (amounts: Readonly<Record<string, number>>): string 
 
 const totalText = (amount: string): string => fill(translations.total_amount, { amount });
 
-/** Returns the total of several foods, or undefined for a single one. */
+/** Returns the total of several foods. Returns undefined for a single one, or if no nutrients are known. */
 export function getFoodTotal(
   items: readonly Pick<EntryDescription, 'name' | 'numbers' | 'nutrients'>[],
 ): SectionTotal | undefined {

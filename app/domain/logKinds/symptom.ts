@@ -102,6 +102,7 @@ export const symptom: LogKind<SymptomItem> & ItemEntryRules<SymptomItem> = {
     icon_type,
     icon_unicode,
   }),
+  /** Without a value, the symptom was felt, but not rated. Throws if it isn't in the plan any more. */
   answer(reminder, value, { records }) {
     const { symp_id } = requireItem(
       findItemWhere(

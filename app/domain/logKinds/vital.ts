@@ -39,6 +39,7 @@ const withListedValue = (log: LogEntry, item: Partial<MeasurementValue>): LogEnt
   ],
 });
 
+/** True if the log's list of measurements has this one with the value 0. */
 const isListedAsZero = (log: LogEntry, vital: Vital): boolean =>
   (log.custom_fields ?? []).some(({ name, value }) => name === vital.name && numberOf(value) === 0);
 
@@ -76,6 +77,7 @@ const access: EntryAccess<VitalEntry> = {
         value: vital.field === 'bp_top' ? { top: log.bp_top, bottom: log.bp_bottom } : log[vital.field],
         ...findDetails(log, vital),
       })),
+  /** Sets the log's own field. With an `item`, also adds it to the list of measurements. */
   add(log, { name, value, item }) {
     if (typeof value === 'object') return { ...log, bp_top: value.top, bp_bottom: value.bottom };
     const vital = findVital(name);

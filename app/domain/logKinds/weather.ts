@@ -25,8 +25,11 @@ const readingFields = [
   ['airQuality', 'air_quality', 'AQI/ppm'],
 ] as const;
 
-/** Pressure and humidity are never 0, so 0 means unknown. Pollen and air quality may be 0. */
 const mayBeZero: readonly string[] = ['pollen', 'airQuality'];
+/**
+ * True if the weather has this reading. Pressure and humidity are never 0, so 0 means unknown. Pollen
+ * and air quality may be 0.
+ */
 const isKnown = (weather: WeatherItem, field: (typeof readingFields)[number][0]): boolean =>
   parseAmount(weather[field]) > 0 || (mayBeZero.includes(field) && String(weather[field] ?? '') !== '');
 const knownReadings = (weather: WeatherItem) => readingFields.filter(([field]) => isKnown(weather, field));

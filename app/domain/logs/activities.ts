@@ -24,21 +24,28 @@ export const distanceUnits = (isImperial: boolean): string[] =>
 
 const timedActivities = ['Standing Time', 'Active Zone Minutes'];
 const distanceActivities = ['Swimming', 'Bicycling'];
-const isOneOf = (name: string, list: string[]) => list.some((one) => hasSameMeaning(name, one));
+const isListedActivity = (name: string, activities: string[]) =>
+  activities.some((listed) => hasSameMeaning(name, listed));
 
 const isCountedInSteps = (name: string) =>
   hasSameMeaning(name, 'Walking') || sameName(name, translations.health_steps);
 
-/** Returns the unit of an activity until the user chooses another one. */
+/**
+ * Returns the unit of an activity until the user chooses another one: steps for walking, minutes for a
+ * few activities such as standing, else kilometers or miles.
+ */
 export function defaultUnitOf(name: string, isImperial: boolean): string {
   if (isCountedInSteps(name)) return 'steps';
-  if (isOneOf(name, timedActivities)) return 'min';
+  if (isListedActivity(name, timedActivities)) return 'min';
   return isImperial ? 'mi' : 'km';
 }
 
-/** True for activities that are usually logged with a distance or a duration. */
+/**
+ * True for activities whose entries ask for a number: steps, minutes or a distance. All others only offer
+ * to add one.
+ */
 export const shouldAskForDistance = (name: string): boolean =>
-  isCountedInSteps(name) || isOneOf(name, [...timedActivities, ...distanceActivities]);
+  isCountedInSteps(name) || isListedActivity(name, [...timedActivities, ...distanceActivities]);
 
 export const formatDistanceUnit = (unit: string): string =>
   unit === 'steps' ? translations.health_steps : displayUnit(unit);
@@ -47,6 +54,7 @@ export const formatDistanceUnit = (unit: string): string =>
 
 export const isFilledSet = ({ val_1, val_2 }: ActivitySet): boolean => Boolean(val_1 || val_2);
 
+/** Returns a new set with the same two numbers. Its time, and the pause before it, are left out. */
 const copySetNumbers = ({ val_1, val_2 }: ActivitySet): ActivitySet => ({
   val_1: String(val_1 ?? ''),
   val_2: String(val_2 ?? ''),
@@ -78,6 +86,7 @@ export function formatPause(label: unknown): string {
   return fill(unit === 'min' ? translations.set_minutes_later : translations.set_seconds_later, { count });
 }
 
+/** Returns the two numbers of a set, or the one that it has: "3 × 20". */
 const formatSet = ({ val_1, val_2 }: ActivitySet): string =>
   [val_1, val_2]
     .filter(Boolean)
@@ -90,7 +99,7 @@ const formatSet = ({ val_1, val_2 }: ActivitySet): string =>
 export const hasMeasurements = ({ sets, quantity, calories }: Partial<ActivityMeasurements>): boolean =>
   (sets ?? []).some(isFilledSet) || parseAmount(quantity) > 0 || parseAmount(calories) > 0;
 
-/** Copies the numbers for another entry. The pauses between sets are left out. */
+/** Copies the numbers for another entry. Leaves out empty sets, and the times and pauses of the others. */
 export const copyMeasurements = ({
   sets,
   quantity,
@@ -120,7 +129,7 @@ export function formatActivity(done: Partial<ActivityMeasurements>, isImperial: 
   return whole.join(' · ');
 }
 
-/** Returns the duration, or an empty text if the activity has none. */
+/** Returns the duration of an activity, "1h 5m"; empty if its start or its end is missing. */
 export function formatDuration({
   start_time,
   end_time,

@@ -17,9 +17,10 @@ export function createPersonLogs(
 ): LogsOn {
   const personOf = createPersonLookup(records.get(apiEndpoints.GET_PLAN_LIST_STACK));
   const person = personOf(planId);
-  const isTheirs = ({ stack_id, cache_log_id }: LogEntry) =>
+  // Imported readings belong to the user, whatever plan they are in.
+  const isLogOfPerson = ({ stack_id, cache_log_id }: LogEntry) =>
     (isReadingId(cache_log_id) ? '' : personOf(stack_id)) === person;
-  return (day) => logsOn(day).filter(isTheirs);
+  return (day) => logsOn(day).filter(isLogOfPerson);
 }
 
 /**

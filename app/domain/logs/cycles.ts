@@ -63,10 +63,10 @@ export function findPregnancyOfPlan(
   { stack_id, start_date }: CycleSettingsRecord,
 ): string | undefined {
   const isOfOnePerson = createSamePersonCheck(records.get(apiEndpoints.GET_PLAN_LIST_STACK));
-  const own = healthRecordsIn(records, 'condition').filter((condition) =>
+  const conditionsOfPerson = healthRecordsIn(records, 'condition').filter((condition) =>
     isOfOnePerson(condition.stack_id, stack_id),
   );
-  return findPregnancyStart(start_date, own);
+  return findPregnancyStart(start_date, conditionsOfPerson);
 }
 
 /**
@@ -94,6 +94,10 @@ export interface CyclePrediction {
   fertile_end_date?: string;
 }
 
+/**
+ * Predicts a cycle that begins on `start`: its period, ovulation, up to four fertile days before that, and
+ * its last day.
+ */
 export function predictCycle(start: string, lengths: CycleLengths): CyclePrediction {
   const end = addDays(start, lengths.cycle - 1);
   const periodEnd = addDays(start, lengths.period - 1);
@@ -124,7 +128,7 @@ const predictCycleAfter = (start: string, count: number, lengths: CycleLengths):
 const countCyclesUntil = (day: string, start: string, { cycle }: CycleLengths): number =>
   Math.floor(daysBetween(start, day) / cycle);
 
-/** Predicts the cycle of a day from the first day in the settings. */
+/** Predicts the cycle of a day from the first day in the settings; undefined if that is missing. */
 export function predictCycleOn(
   day: string,
   settings: CycleSettingsRecord | undefined,
@@ -138,6 +142,7 @@ export function predictCycleOn(
 
 export type CyclePhase = 'period' | 'follicular' | 'fertile' | 'ovulation' | 'luteal';
 
+/** Returns the phase of a day that lies in this cycle. */
 export function findPhaseOn(day: string, cycle: CyclePrediction): CyclePhase {
   if (day <= cycle.period_end_date) return 'period';
   if (day === cycle.ovulate_date) return 'ovulation';
@@ -158,20 +163,27 @@ interface PhaseShare {
   reached: number;
 }
 
-/** Returns the phases of a cycle in order, and how many days of each are reached by the given day. */
+/**
+ * Returns the phases of a cycle in order, and how many days of each are shown as reached on the given day:
+ * all of them once the phase has begun, but those of the period and the luteal phase one by one.
+ */
 export function getPhaseShares(day: string, cycle: CyclePrediction): PhaseShare[] {
   const shares: PhaseShare[] = [];
-  for (let one = cycle.cycle_start_date; one <= cycle.cycle_end_date; one = addDays(one, 1)) {
-    const phase = findPhaseOn(one, cycle);
+  for (
+    let shownDay = cycle.cycle_start_date;
+    shownDay <= cycle.cycle_end_date;
+    shownDay = addDays(shownDay, 1)
+  ) {
+    const phase = findPhaseOn(shownDay, cycle);
     if (shares.at(-1)?.phase !== phase)
-      shares.push({ phase, from: daysBetween(cycle.cycle_start_date, one), days: 0, reached: 0 });
+      shares.push({ phase, from: daysBetween(cycle.cycle_start_date, shownDay), days: 0, reached: 0 });
     const share = shares[shares.length - 1];
     share.days++;
-    if (one <= day) share.reached++;
+    if (shownDay <= day) share.reached++;
   }
-  const isShownFull = ({ phase, reached }: PhaseShare) =>
+  const isFilledAtOnce = ({ phase, reached }: PhaseShare) =>
     reached > 0 && phase !== 'period' && phase !== 'luteal';
-  return shares.map((share) => (isShownFull(share) ? { ...share, reached: share.days } : share));
+  return shares.map((share) => (isFilledAtOnce(share) ? { ...share, reached: share.days } : share));
 }
 
 export interface UpcomingPhase {
@@ -183,7 +195,7 @@ export interface UpcomingPhase {
 
 /**
  * Finds the next period, fertile window and ovulation, soonest first. An ovulation or a fertile window
- * that includes `day` counts as next.
+ * that includes `day` counts as next. `settings` must have a first day.
  */
 export function findUpcomingPhases(day: string, settings: CycleSettingsRecord): UpcomingPhase[] {
   const cycle = predictCycleOn(day, settings)!;
@@ -235,7 +247,7 @@ function findLoggedFirstDays(logs: IndexedLogs, planId: Id): Map<string, FirstDa
 }
 
 /** True if two first days lie within a week: the later entry then corrects the earlier one. */
-export const isSamePeriod = (one: string, other: string): boolean => Math.abs(daysBetween(one, other)) <= 7;
+export const isSamePeriod = (a: string, b: string): boolean => Math.abs(daysBetween(a, b)) <= 7;
 
 /**
  * True if a new first day corrects the last one and doesn't start a new cycle: it is earlier, or less than
@@ -246,13 +258,13 @@ export const correctsFirstDay = (start: string, former: string): boolean =>
 
 /**
  * Returns a plan's cycles, oldest first, up to the one in the settings. Leaves out a first day that is
- * less than 15 days after the previous one, unless it corrects that one: it is the one in the settings,
- * or was logged later and lies within a week.
+ * less than 15 days after the previous one, unless it corrects and replaces that one: it is the one in the
+ * settings, or was logged later and lies within a week.
  */
 export function findRecordedCycles(
   logs: IndexedLogs,
   settings: CycleSettingsRecord,
-  pregnancyAfter: (start: string) => string | undefined = () => undefined,
+  findPregnancyAfter: (start: string) => string | undefined = () => undefined,
 ): RecordedCycle[] {
   const start = dayIn(settings.start_date);
   const lengths = getCycleLengths(settings);
@@ -274,7 +286,7 @@ export function findRecordedCycles(
   return cycles.map((cycle, place) => {
     const next = cycles[place + 1];
     if (!next) return cycle;
-    const pregnancy = pregnancyAfter(cycle.start_date);
+    const pregnancy = findPregnancyAfter(cycle.start_date);
     const hasPregnancy = pregnancy !== undefined && pregnancy < next.start_date;
     const lasted = daysBetween(cycle.start_date, next.start_date);
     return { ...cycle, lasted, ...(hasPregnancy && { hasPregnancy }) };
@@ -336,6 +348,7 @@ export function getCalendarMark(
   return phase && { phase, isExpected };
 }
 
+/** Returns the phase of a day if the calendar marks it: ovulation, a period, or fertile days. */
 function findMarkedPhase(day: string, cycle: CyclePrediction): CycleDayMark['phase'] | undefined {
   // With unusual lengths, ovulation may fall into the period. The calendar shows it all the same.
   if (day === cycle.ovulate_date) return 'ovulation';

@@ -34,6 +34,7 @@ const getSubstanceKey = (medicineId: unknown, supplementId: unknown): string | u
 type Index = Map<string, Medication[]>;
 const indexes = new WeakMap<readonly Medication[], Index>();
 
+/** Indexes the medications by the keys of `Index`. Each list is indexed once. */
 function getMedicationIndex(medications: readonly Medication[]): Index {
   const known = indexes.get(medications);
   if (known) return known;
@@ -64,16 +65,18 @@ export function findMedication<Item extends Medication>(
   const substance = getSubstanceKey(dose.med_id, dose.element_id);
   const sameSubstance = index.get(`${logPlanId} ${substance}`) ?? [];
   if (sameSubstance.length === 1) return sameSubstance[0];
-  const hasSameName = (item: Item) => hasSameMeaning(getMedicationName(item), dose.name);
-  const own =
-    sameSubstance.find(hasSameName) ?? sameSubstance[0] ?? index.get(String(logPlanId))?.find(hasSameName);
+  const hasNameOfDose = (item: Item) => hasSameMeaning(getMedicationName(item), dose.name);
+  const medicationInPlan =
+    sameSubstance.find(hasNameOfDose) ??
+    sameSubstance[0] ??
+    index.get(String(logPlanId))?.find(hasNameOfDose);
   // A dose without `item_id` belongs to the plan in which it was logged.
-  if (own || !dose.item_id) return own;
+  if (medicationInPlan || !dose.item_id) return medicationInPlan;
   const isOfOnePerson = createSamePersonCheck(others_plans);
-  const isOther = ({ stack_id }: Item) => isOfOnePerson(stack_id, logPlanId);
-  const alike = substance ? index.get(substance)?.find(isOther) : undefined;
+  const isOfLogPerson = ({ stack_id }: Item) => isOfOnePerson(stack_id, logPlanId);
+  const alike = substance ? index.get(substance)?.find(isOfLogPerson) : undefined;
   // A medication that the user has named gets another id each time, so it is found by name.
-  return alike ?? medications.find((item) => isOther(item) && hasSameName(item));
+  return alike ?? medications.find((item) => isOfLogPerson(item) && hasNameOfDose(item));
 }
 
 /** Returns the medication and all others for the same person with the same substance or name, in any plan. */
@@ -83,11 +86,14 @@ export function findSameMedications<Item extends Medication>(
 ): Item[] {
   const isOfOnePerson = createSamePersonCheck(others_plans);
   const substance = getSubstanceKey(medication.med_id, medication.el_id);
-  const isSame = (other: Item) =>
+  const hasSameSubstanceOrName = (other: Item) =>
     (substance !== undefined && getSubstanceKey(other.med_id, other.el_id) === substance) ||
     hasSameMeaning(getMedicationName(other), getMedicationName(medication));
   const others = medications.filter(
-    (other) => other !== medication && isOfOnePerson(other.stack_id, medication.stack_id) && isSame(other),
+    (other) =>
+      other !== medication &&
+      isOfOnePerson(other.stack_id, medication.stack_id) &&
+      hasSameSubstanceOrName(other),
   );
   return [medication, ...others];
 }

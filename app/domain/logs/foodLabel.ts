@@ -55,11 +55,11 @@ const normalizeUnit = (unit: string | null | undefined): string =>
  */
 function convertNutrientAmount(
   amount: number,
-  from: string,
-  to: string,
+  fromUnit: string,
+  toUnit: string,
   nutrientKey: string,
 ): number | undefined {
-  const [written, wanted] = [normalizeUnit(from), normalizeUnit(to)];
+  const [written, wanted] = [normalizeUnit(fromUnit), normalizeUnit(toUnit)];
   if (written === wanted || !written) return amount;
   const scales = [{ ...grams, iu: gramsOfUnit[nutrientKey] }, kilocalories] as Record<
     string,
@@ -84,7 +84,10 @@ function createCustomNutrient({ name, unit }: LabelLine, quantity: number): Scan
   return { key, label: name, unit: unit ?? '', quantity, isNew: true };
 }
 
-/** Returns the nutrient of a line; undefined without an amount, or if it is 0 and no main value. */
+/**
+ * Returns the nutrient of a line. Returns undefined if it has no amount, and for a nutrient of the catalogue
+ * whose amount is 0, unless it is a main value.
+ */
 function readLine(line: LabelLine): ScannedNutrient | undefined {
   const amount = readAmount(line.amount);
   if (amount === undefined) return undefined;
@@ -128,7 +131,7 @@ export function splitNutrients(nutrients: readonly ScannedNutrient[]) {
   return { map, values };
 }
 
-/** Leaves out nutrients that `values`, the food's main values, already has: fat, if its amount isn't 0. */
+/** Leaves out nutrients that also have an amount in `values`, the food's main values, such as fat. */
 export const withoutFoodValues = (
   map: MicronutrientMap,
   values: Partial<Record<NutrientField, number>> = {},

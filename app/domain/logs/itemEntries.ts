@@ -14,10 +14,10 @@ export type ItemKind = {
   [Kind in LogKindName]: (typeof logKinds)[Kind] extends ItemEntryRules<any> ? Kind : never;
 }[LogKindName];
 
-/** Returns an entry's time fields for a start and an end. */
-export function getTimeFields(kind: ItemKind, from: string, to: string): object {
+/** Returns the fields in which an entry of this kind stores its start and, if the kind has one, its end. */
+export function getTimeFields(kind: ItemKind, start: string, end: string): object {
   const { startField, endField, timeFields } = logKindOf(kind);
-  return timeFields?.(from, to) ?? { [startField!]: from, ...(endField && { [endField]: to }) };
+  return timeFields?.(start, end) ?? { [startField!]: start, ...(endField && { [endField]: end }) };
 }
 
 export const isItemKind = (kind: LogKindName): kind is ItemKind => logKindOf(kind).fromItem !== undefined;
@@ -48,9 +48,9 @@ export function withCurrentItemId<Entry extends object>(
 ): Entry {
   const { itemIds = [], name, fromItem } = logKindOf(kind);
   const fields = entry as Record<string, unknown>;
-  // The second value of a measurement has "custom_" before its id.
-  const splitId = (field: string) => /^(\D*)(\d+)$/.exec(String(fields[field])) ?? [];
-  if (!itemIds.some((field) => isLocalId(Number(splitId(field)[2])))) return entry;
+  // Returns what stands before the id, and the id: the second value of a measurement has "custom_12".
+  const splitPrefixAndId = (field: string) => /^(\D*)(\d+)$/.exec(String(fields[field])) ?? [];
+  if (!itemIds.some((field) => isLocalId(Number(splitPrefixAndId(field)[2])))) return entry;
   const items = [...listedItems(records, kind, planId), ...findPersonMedications(records, kind, planId)];
   // Two children may take the same medication, so the name decides only if no item has the id.
   const item =
@@ -59,7 +59,7 @@ export function withCurrentItemId<Entry extends object>(
   if (!item) return entry;
   const known = fromItem!(item);
   const numbers = itemIds.map((field) => {
-    const [, before] = splitId(field);
+    const [, before] = splitPrefixAndId(field);
     return [field, before ? before + known[field] : known[field]];
   });
   return { ...entry, ...Object.fromEntries(numbers) };

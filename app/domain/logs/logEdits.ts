@@ -20,7 +20,7 @@ import {
   findDifferences,
   mergeEntryLists,
   getComparableContent,
-  hasOnlyTimes,
+  areOnlyTimes,
   withDependentFields,
   type Row,
 } from './mergeEntryLists';
@@ -28,7 +28,7 @@ import { logFromRequest, createEmptyVitals, requestFromLog } from './logs';
 import { moveLog, typedFields, moveEntryWithLog } from './moveLog';
 
 /** Returns a request's mood, sleep and built-in measurements, with empty values for missing ones. */
-const vitalsIn = ({ daily_vitals: sent }: Pick<CreateLogRequest, 'daily_vitals'>): SentVitals => ({
+const getVitalsOfRequest = ({ daily_vitals: sent }: Pick<CreateLogRequest, 'daily_vitals'>): SentVitals => ({
   ...createEmptyVitals(),
   ...(Array.isArray(sent) ? sent[0] : sent),
 });
@@ -44,13 +44,13 @@ export function pairWithLog(
   const { daily_vitals, ...before } = requestFromLog(currentLog);
   return [
     [request, before],
-    [vitalsIn(request), vitalsIn({ daily_vitals })],
+    [getVitalsOfRequest(request), getVitalsOfRequest({ daily_vitals })],
   ];
 }
 
 /**
- * Measurements are stored in their own fields and in a list. If one of these changes, all of them count as
- * changed.
+ * Returns the names of the changed fields. If sleep or a measurement is among them, adds those of sleep and of
+ * all measurements: some of these are stored both in a field of their own and in a list.
  */
 function withMeasurementFields(changed: readonly string[]): readonly string[] {
   const fields = Object.keys(createEmptyVitals()).filter((field) => field !== 'mood');
@@ -68,9 +68,12 @@ function fillUnchangedFields(
   changed: readonly string[],
 ): CreateLogRequest {
   const now = requestFromLog(currentLog);
-  const own = withMeasurementFields(changed);
-  const daily_vitals = { ...vitalsIn(now), ...changedRequestFields(vitalsIn(request), [], own) };
-  return { ...now, ...changedRequestFields(request, 'log_id', own), daily_vitals };
+  const changedFields = withMeasurementFields(changed);
+  const daily_vitals = {
+    ...getVitalsOfRequest(now),
+    ...changedRequestFields(getVitalsOfRequest(request), [], changedFields),
+  };
+  return { ...now, ...changedRequestFields(request, 'log_id', changedFields), daily_vitals };
 }
 
 // ---------------------------------------------------------------- entry by entry
@@ -86,7 +89,7 @@ interface EntryInLog {
 }
 
 /** True if a log may hold several entries with the same name and time. */
-const isRepeated = (kind: string): boolean => {
+const canRepeat = (kind: string): boolean => {
   const { isSingle, hasItemId } = logKindOf(kind as TrackerKind);
   return !isSingle && !hasItemId;
 };
@@ -124,7 +127,7 @@ function findEntriesOfKind(kind: TrackerKind, log: LogEntry): EntryInLog[] {
     }));
 }
 
-const findEntries = (log: LogEntry): EntryInLog[] =>
+const findAllEntries = (log: LogEntry): EntryInLog[] =>
   stepKinds.flatMap((kind) => findEntriesOfKind(kind, log));
 
 /** Returns a function that is true for an entry with this `id`: the service's, or its content key. */
@@ -143,8 +146,8 @@ const normalizeLog = (log: LogEntry): LogEntry => logFromRequest(requestFromLog(
  */
 export function findEditedEntries(before: LogEntry, after: LogEntry): EditedEntry[] {
   const [entriesBefore, entriesAfter] = [
-    findEntries(normalizeLog(moveLog(before, after.date_time))),
-    findEntries(normalizeLog(after)),
+    findAllEntries(normalizeLog(moveLog(before, after.date_time))),
+    findAllEntries(normalizeLog(after)),
   ];
   const all = [...entriesBefore, ...entriesAfter];
   const ids = all.map(({ kind, serviceId, contentKey }) => {
@@ -154,17 +157,18 @@ export function findEditedEntries(before: LogEntry, after: LogEntry): EditedEntr
     );
     return { kind, id: isNumbered ? serviceId : contentKey };
   });
-  const edited = distinct(ids).flatMap(({ kind, id }): EditedEntry[] => {
-    const [ownEntries, now] = [
+  const edited = distinctEntryIds(ids).flatMap(({ kind, id }): EditedEntry[] => {
+    const [formerEntries, currentEntries] = [
       entriesBefore.filter(createEntryMatcher({ kind, id })),
       entriesAfter.filter(createEntryMatcher({ kind, id })),
     ];
-    const changes = ownEntries.map(
-      ({ entry }, place) => now[place] && findDifferences(entry, now[place].entry),
+    const changes = formerEntries.map(
+      ({ entry }, place) => currentEntries[place] && findDifferences(entry, currentEntries[place].entry),
     );
-    if (ownEntries.length === now.length && changes.every((fields) => fields.length === 0)) return [];
-    if (isRepeated(kind) && typeof id === 'string') {
-      const seen = ownEntries.map(({ entry, words }) => ({
+    if (formerEntries.length === currentEntries.length && changes.every((fields) => fields.length === 0))
+      return [];
+    if (canRepeat(kind) && typeof id === 'string') {
+      const seen = formerEntries.map(({ entry, words }) => ({
         kind,
         id,
         words,
@@ -172,9 +176,9 @@ export function findEditedEntries(before: LogEntry, after: LogEntry): EditedEntr
       }));
       return seen.length > 0 ? seen : [{ kind, id, words: '', was: null }];
     }
-    const said = ownEntries.length === 0 ? findFilledFields(now, after.date_time) : changes[0];
-    const isOne = ownEntries.length <= 1 && now.length === 1;
-    const seen = ownEntries.length > 0 ? ownEntries.map(({ words }) => words) : [''];
+    const said = formerEntries.length === 0 ? findFilledFields(currentEntries, after.date_time) : changes[0];
+    const isOne = formerEntries.length <= 1 && currentEntries.length === 1;
+    const seen = formerEntries.length > 0 ? formerEntries.map(({ words }) => words) : [''];
     return seen.map((words) => ({
       kind,
       id,
@@ -192,10 +196,17 @@ export function findEditedEntries(before: LogEntry, after: LogEntry): EditedEntr
   });
 }
 
-/** Returns the entry's `contentKey` after its log has moved to another hour. */
-function getMovedContentKey({ kind, was }: EditedEntry, before: string, after: string): string | undefined {
+/**
+ * Returns the `contentKey` that an entry has after its log has moved to another hour. Returns undefined
+ * without `was`, as for new entries.
+ */
+function getMovedContentKey(
+  { kind, was }: EditedEntry,
+  formerLogTime: string,
+  newLogTime: string,
+): string | undefined {
   if (!was) return undefined;
-  const [from, to] = [before, after].map((time) => referenceDay + time.slice(10));
+  const [from, to] = [formerLogTime, newLogTime].map((time) => referenceDay + time.slice(10));
   return getContentKey(kind as TrackerKind, moveEntryWithLog(kind as TrackerKind, was, from, to));
 }
 
@@ -208,21 +219,27 @@ function findFilledFields([{ kind, entry }]: readonly EntryInLog[], time: string
   return findDifferences(logKindOf(kind).empty(time), entry);
 }
 
-/** Keeps one edit for each kind and id. */
-function distinct<Named extends Pick<EditedEntry, 'kind' | 'id'>>(list: readonly Named[]): Named[] {
-  const byName = new Map(list.map((one) => [`${one.kind} ${one.id}`, one]));
+/** Removes entries that are listed twice, with the same kind and id. */
+function distinctEntryIds<Named extends Pick<EditedEntry, 'kind' | 'id'>>(list: readonly Named[]): Named[] {
+  const byName = new Map(list.map((edit) => [`${edit.kind} ${edit.id}`, edit]));
   return [...byName.values()];
 }
 
-/** Groups the edits by the entry that they are about. */
+/** Groups the edits by the entry that they are about: by its key after the move (`now`) if its log has moved. */
 function groupByEntry(edited: readonly EditedEntry[]): EditedEntry[][] {
   const entries = new Map<string, EditedEntry[]>();
-  for (const one of edited) {
-    const name = `${one.kind} ${one.now ?? one.id}`;
-    entries.set(name, [...(entries.get(name) ?? []), one]);
+  for (const edit of edited) {
+    const name = `${edit.kind} ${edit.now ?? edit.id}`;
+    entries.set(name, [...(entries.get(name) ?? []), edit]);
   }
   return [...entries.values()];
 }
+
+/** Returns a function that is true for a group of edits if one of them is about this entry. */
+const createEditsMatcher =
+  (entry: EntryInLog) =>
+  (edits: readonly EditedEntry[]): boolean =>
+    edits.some((edit) => createEntryMatcher(edit)(entry));
 
 /**
  * Applies an edit to the current log: edited entries are taken from `edit`, all others stay, whichever phone
@@ -230,27 +247,33 @@ function groupByEntry(edited: readonly EditedEntry[]): EditedEntry[][] {
  */
 function applyEditedEntries(log: LogEntry, edit: LogEntry, edited: readonly EditedEntry[]): LogEntry {
   const changes = groupByEntry(edited);
-  const isAbout = (entry: EntryInLog) => (edits: EditedEntry[]) =>
-    edits.some((edit) => createEntryMatcher(edit)(entry));
   // Ids take precedence: another entry may have the same name and time.
   const numbered = changes.filter(([{ id }]) => typeof id === 'number');
-  const changeOf = (entry: EntryInLog) => numbered.find(isAbout(entry)) ?? changes.find(isAbout(entry));
-  // Another phone may have moved the log to another hour.
-  const asInEdit = (held: EntryInLog): EntryInLog => {
+  const findEditsOfEntry = (entry: EntryInLog) =>
+    numbered.find(createEditsMatcher(entry)) ?? changes.find(createEditsMatcher(entry));
+  // Returns the current entry with the `contentKey` that it has in the edit: another phone may have moved the
+  // log since.
+  const withContentKeyInEdit = (held: EntryInLog): EntryInLog => {
     const entry = moveEntryWithLog(held.kind, held.entry, log.date_time, edit.date_time);
     return { ...held, contentKey: getContentKey(held.kind, entry) };
   };
-  const left = findEntries(edit);
-  const findLeftEntries = (edits: EditedEntry[]) => left.filter((entry) => changeOf(entry) === edits);
+  const entriesOfEdit = findAllEntries(edit);
+  // Returns the entries as these edits have left them; none if they have deleted them.
+  const findEntriesAfterEdits = (edits: EditedEntry[]) =>
+    entriesOfEdit.filter((entry) => findEditsOfEntry(entry) === edits);
   // Removed entries are handled first: another entry may have got their name since.
-  const inOrder = [...changes].sort((a, b) => findLeftEntries(a).length - findLeftEntries(b).length);
+  const inOrder = [...changes].sort(
+    (a, b) => findEntriesAfterEdits(a).length - findEntriesAfterEdits(b).length,
+  );
   return inOrder.reduce((currentLog, edits) => {
     const kind = edits[0].kind as TrackerKind;
-    const ownEntries = findLeftEntries(edits);
-    const held = findEntriesOfKind(kind, currentLog);
-    const theirEntries = held.filter((one) => (changeOf(one) ?? changeOf(asInEdit(one))) === edits);
-    const first = held.findIndex((one) => theirEntries.includes(one));
-    const others = held.filter((other) => !theirEntries.includes(other)).map(({ entry }) => entry);
+    const ownEntries = findEntriesAfterEdits(edits);
+    const currentEntries = findEntriesOfKind(kind, currentLog);
+    const theirEntries = currentEntries.filter(
+      (entry) => (findEditsOfEntry(entry) ?? findEditsOfEntry(withContentKeyInEdit(entry))) === edits,
+    );
+    const first = currentEntries.findIndex((entry) => theirEntries.includes(entry));
+    const others = currentEntries.filter((other) => !theirEntries.includes(other)).map(({ entry }) => entry);
     const place = first < 0 ? others.length : first;
     const merged = edits.some(({ was }) => was !== undefined)
       ? mergeRepeatedEntries(
@@ -295,20 +318,22 @@ function mergeRepeatedEntries(
     theirEntries.length === 0 && before.length > 0
       ? ownEntries.filter((entry) => !isUntouchedReading(entry))
       : ownEntries;
-  const entries = (list: readonly EntryInLog[]) => list.map(({ entry }) => entry);
-  const hasNewNotes = (entry: Row, before: Row) => !['', getTypedText(before)].includes(getTypedText(entry));
+  const getRows = (list: readonly EntryInLog[]) => list.map(({ entry }) => entry);
+  const hasNewTypedText = (entry: Row, before: Row) =>
+    !['', getTypedText(before)].includes(getTypedText(entry));
   return mergeEntryLists(
     kind,
     before,
-    { entries: entries(theirEntries), logTime },
-    { entries: entries(remaining), logTime: ownTime },
-    hasNewNotes,
+    { entries: getRows(theirEntries), logTime },
+    { entries: getRows(remaining), logTime: ownTime },
+    hasNewTypedText,
   );
 }
 
 /**
- * Merges an entry in the current log (`theirEntries`) with its edited version (`ownEntries`). Without
- * `ownEntries`, the edit has deleted it.
+ * Merges an entry in the current log (`theirEntries`) with its edited version (`ownEntries`). If the edit has
+ * deleted it, it only stays if another phone has added notes. If another phone has deleted it, it only comes
+ * back if the edit has changed more than its times.
  */
 function mergeSingleEntries(
   theirEntries: readonly EntryInLog[],
@@ -322,10 +347,14 @@ function mergeSingleEntries(
       .filter(({ words }) => words !== '' && !seen.includes(words))
       .map(({ entry }) => entry);
   }
-  // Neither another time nor a new import restores an entry that the user has deleted.
-  const isNothingNew = (entry: EntryInLog) =>
-    isUntouchedReading(entry) || edits.every(({ fields, said = fields }) => hasOnlyTimes(said!, entry.entry));
-  if (theirEntries.length === 0 && edits.every(({ fields }) => fields) && ownEntries.every(isNothingNew))
+  // Neither another time nor a new import restores an entry that was deleted on another phone.
+  const isImportedOrOnlyMoved = (entry: EntryInLog) =>
+    isUntouchedReading(entry) || edits.every(({ fields, said = fields }) => areOnlyTimes(said!, entry.entry));
+  if (
+    theirEntries.length === 0 &&
+    edits.every(({ fields }) => fields) &&
+    ownEntries.every(isImportedOrOnlyMoved)
+  )
     return [];
   if (theirEntries.length !== 1 || ownEntries.length !== 1) return ownEntries.map(({ entry }) => entry);
   const [[{ entry: known, serviceId }], [{ entry }]] = [theirEntries, ownEntries];
@@ -334,9 +363,9 @@ function mergeSingleEntries(
   return [{ ...known, ...Object.fromEntries(changes) }];
 }
 
-/** Applies the changes that the user made in an open log to the log as it is now. */
-export const applyChanges = (log: LogEntry, before: LogEntry, after: LogEntry): LogEntry =>
-  applyEditedEntries(log, normalizeLog(after), findEditedEntries(before, after));
+/** Applies the user's changes, from `openedLog` to `editedLog`, to the log as it is now. */
+export const applyChanges = (currentLog: LogEntry, openedLog: LogEntry, editedLog: LogEntry): LogEntry =>
+  applyEditedEntries(currentLog, normalizeLog(editedLog), findEditedEntries(openedLog, editedLog));
 
 /** Fields of a request that belong to the log itself and not to its entries. */
 const logFields = [
@@ -358,15 +387,17 @@ export function mergeEdit(
   changed: readonly string[] | undefined,
 ): CreateLogRequest {
   if (!changed) return request;
-  const ownChanged = logFields.filter((field) => changed.includes(field));
-  const own: Partial<LogEntry> = Object.fromEntries(ownChanged.map((field) => [field, request[field]]));
-  const day = dayOf(own.date_time ?? currentLog.date_time);
+  const changedLogFields = logFields.filter((field) => changed.includes(field));
+  const logFieldsOfEdit: Partial<LogEntry> = Object.fromEntries(
+    changedLogFields.map((field) => [field, request[field]]),
+  );
+  const day = dayOf(logFieldsOfEdit.date_time ?? currentLog.date_time);
   // Entries are compared on the same day, but at their own hours.
-  const onDay = (log: LogEntry) => moveLog(log, day + log.date_time.slice(10));
-  const [log, edit] = [onDay(normalizeLog(currentLog)), onDay(logFromRequest(request))];
+  const moveToDayOfEdit = (log: LogEntry) => moveLog(log, day + log.date_time.slice(10));
+  const [log, edit] = [moveToDayOfEdit(normalizeLog(currentLog)), moveToDayOfEdit(logFromRequest(request))];
   const { edited, touched = [] } = request;
   const merged = edited ? applyEditedEntries(log, edit, edited) : mergeOldEdit(log, edit, changed, touched);
-  return requestFromLog({ ...merged, ...own });
+  return requestFromLog({ ...merged, ...logFieldsOfEdit });
 }
 
 /**
@@ -380,17 +411,20 @@ function mergeOldEdit(
   touched: readonly EditedEntry[],
 ): LogEntry {
   const edit = logFromRequest(fillUnchangedFields(log, requestFromLog(sentLog), changed));
-  const left = findEntries(edit);
-  const findTouched = (edit: EditedEntry) =>
+  const entriesOfEdit = findAllEntries(edit);
+  // Returns what `touched` says about the entry of an edit.
+  const findListedEntry = (edit: EditedEntry) =>
     touched.find(({ kind, id }) => kind === edit.kind && (id ?? '') === edit.id);
-  const isOnlySentAlong = (edit: EditedEntry) =>
+  // True if `touched` would list the entry if the user had edited it: any measurement once one of them is
+  // listed, and all entries that have an id and aren't deleted.
+  const wouldBeListedIfEdited = (edit: EditedEntry) =>
     edit.kind === 'measurement'
       ? touched.some(({ kind }) => kind === edit.kind)
-      : typeof edit.id === 'number' && left.some(createEntryMatcher(edit));
+      : typeof edit.id === 'number' && entriesOfEdit.some(createEntryMatcher(edit));
   const edited = findEditedEntries(log, edit)
-    .filter((edit) => findTouched(edit) || !isOnlySentAlong(edit))
+    .filter((edit) => findListedEntry(edit) || !wouldBeListedIfEdited(edit))
     .map(({ kind, id, words }) => {
-      const seen = kind === 'measurement' ? undefined : findTouched({ kind, id, words })?.words;
+      const seen = kind === 'measurement' ? undefined : findListedEntry({ kind, id, words })?.words;
       return { kind, id, words: seen ?? words };
     });
   return applyEditedEntries(log, edit, edited);

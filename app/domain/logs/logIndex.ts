@@ -36,7 +36,7 @@ export function findDaysWithItem(
   kind: LogKindName,
   name: string,
 ): Iterable<string> {
-  const keys = [...new Set(recordedNames(name).map((one) => itemKey(kind, one)))];
+  const keys = [...new Set(recordedNames(name).map((recordedName) => itemKey(kind, recordedName)))];
   if (keys.length === 1) return logs.daysWith(keys[0]);
   return [...new Set(keys.flatMap((key) => [...logs.daysWith(key)]))].sort().reverse();
 }
@@ -72,6 +72,7 @@ export const hasActualEntries = (log: LogEntry): boolean =>
 export const mayLackActualEntries = ({ items }: DayIndex): boolean =>
   items.length === 0 || (items.length === 1 && items[0] === itemKey('cycle'));
 
+/** Creates the index of a day from all of its logs. */
 export function indexDay(logs: readonly LogEntry[]): DayIndex {
   return { ids: logs.map((entry) => entry.log_id), items: [...new Set(logs.flatMap(getItemKeys))] };
 }

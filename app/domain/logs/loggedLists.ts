@@ -23,8 +23,8 @@ export const loggedLists: readonly LoggedList[] = logKindNames.flatMap((kind) =>
 });
 
 /** Returns the day of the reminder that an entry answers. Defaults to the day of the entry. */
-export const getAnsweredDay = ({ reminder_time, reminder_day }: LoggedRow, time: string): string =>
-  dayIn(reminder_time) ?? dayIn(reminder_day) ?? dayOf(time);
+export const getAnsweredDay = ({ reminder_time, reminder_day }: LoggedRow, entryTime: string): string =>
+  dayIn(reminder_time) ?? dayIn(reminder_day) ?? dayOf(entryTime);
 
 /**
  * Returns keys for the reminders that a log answers: "answer to Tea 0 on 2024-05-20". Uses the index of the
@@ -50,7 +50,7 @@ export function findNewestPerName(
   planId: unknown,
   days: readonly string[],
 ): LoggedRow[] {
-  const { list, name } = loggedLists.find((one) => one.kind === kind)!;
+  const { list, name } = loggedLists.find((loggedList) => loggedList.kind === kind)!;
   const found = new Map<string, LoggedRow>();
   for (const log of days.flatMap((day) => logs.entriesOn(day))) {
     if (!sameId(log.stack_id, planId)) continue;
@@ -77,36 +77,39 @@ interface LoggedEntry {
   row: LoggedList;
 }
 
-/** Returns the log's entries of a kind. */
-const entriesOfList = (log: LogEntry, { kind, list }: LoggedList): LoggedRow[] =>
+/**
+ * Returns the log's entries of a kind, for lists of past values. Measurements include built-in ones, and
+ * leave out those without a value.
+ */
+const getPastEntriesOfKind = (log: LogEntry, { kind, list }: LoggedList): LoggedRow[] =>
   logKindOf(kind).pastEntries?.(log) ?? ((log[list] ?? []) as LoggedRow[]);
 
 /**
- * Iterates over the entries of an item, newest day first. The entries in the logs of one day are sorted
+ * Iterates over the entries of an item in all of these logs, newest day first. The entries in the logs of one day are sorted
  * by their own times: a value of this morning may have been logged in the evening.
  */
-function* iterateEntries(logs: IndexedLogs, kind: TrackerKind, name: string): Generator<LoggedEntry> {
-  const row = loggedLists.find((one) => one.kind === kind);
+function* iterateEntriesOfItem(logs: IndexedLogs, kind: TrackerKind, name: string): Generator<LoggedEntry> {
+  const row = loggedLists.find((loggedList) => loggedList.kind === kind);
   if (!row) return;
   const names = recordedNames(name);
-  // Of several entries in a log, the last one is the newest.
-  const entriesIn = (log: LogEntry): LoggedEntry[] =>
-    [...entriesOfList(log, row)]
+  // Returns the item's entries in a log, newest first: the log has the newest one last.
+  const findEntriesOfItem = (log: LogEntry): LoggedEntry[] =>
+    [...getPastEntriesOfKind(log, row)]
       .reverse()
       .filter((item) => names.includes(normalizeName(item[row.name])))
       .map((item) => ({ log, item, time: (item[row.time] as string) ?? log.date_time, row }));
   for (const day of findDaysWithItem(logs, kind, name)) {
     yield* logs
       .entriesOn(day)
-      .flatMap(entriesIn)
+      .flatMap(findEntriesOfItem)
       .sort((a, b) => Number(a.time < b.time) - Number(a.time > b.time));
   }
 }
 
-/** Finds the last five entries of an item, newest first. */
+/** Finds the last five entries of an item in these logs, whichever plan they are in, newest first. */
 export function findNewestEntries(logs: IndexedLogs, kind: TrackerKind, name: string): LoggedEntry[] {
   const found: LoggedEntry[] = [];
-  for (const entry of iterateEntries(logs, kind, name)) {
+  for (const entry of iterateEntriesOfItem(logs, kind, name)) {
     found.push(entry);
     if (found.length === maxPastEntries) break;
   }
@@ -132,7 +135,7 @@ export function findLastEntry(
   isWanted: (item: LoggedRow) => boolean = () => true,
 ): LoggedRow | undefined {
   let looked = 0;
-  for (const { item } of iterateEntries(logs, kind, name)) {
+  for (const { item } of iterateEntriesOfItem(logs, kind, name)) {
     if (isWanted(item)) return item;
     if (++looked === maxEntriesChecked) break;
   }

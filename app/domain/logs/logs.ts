@@ -16,6 +16,7 @@ export const fromLogDate = (logDate: string): string => logDate.replace('T', ' '
 
 const getEmptyValue = ({ measure }: Vital): 0 | '' => (measure === 'scale' ? 0 : '');
 
+/** Returns what a request sends if a log has no mood, no sleep and no built-in measurements. */
 export const createEmptyVitals = (): SentVitals => ({
   measurements: [],
   mood: 0,
@@ -77,7 +78,7 @@ export function logFromRequest(request: CreateLogRequest, details: LogDetails = 
     reminder_id: request.reminder_id ?? null,
     reminder_id_index: request.reminder_id_index ?? null,
     ...(request.first_answered && { first_answered: request.first_answered }),
-    ...findVitals(request),
+    ...readVitalsOfRequest(request),
     ...mergeAllKinds<LoggedKinds>(({ toLog }) => toLog(request, holder)),
     percentage: 0,
     total_supplements: 0,
@@ -87,18 +88,18 @@ export function logFromRequest(request: CreateLogRequest, details: LogDetails = 
 }
 
 /**
- * Returns a log's mood, sleep and built-in measurements. These may be sent in fields of their own, or
- * among the custom ones.
+ * Returns the mood, sleep and built-in measurements of a request, as a log stores them. These measurements
+ * may be sent in fields of their own, or among the custom ones.
  */
-function findVitals({ daily_vitals, existing_custom_fields, new_custom_fields }: CreateLogRequest) {
+function readVitalsOfRequest({ daily_vitals, existing_custom_fields, new_custom_fields }: CreateLogRequest) {
   const sent = (Array.isArray(daily_vitals) ? daily_vitals[0] : daily_vitals) ?? createEmptyVitals();
-  const measured = ({ name }: Vital) =>
+  const findCustomValue = ({ name }: Vital) =>
     [...existing_custom_fields, ...new_custom_fields].find((value) => value.name === name)?.value;
-  const pressure = pressureOf(measured(vitalOf('bp_top')));
+  const pressure = pressureOf(findCustomValue(vitalOf('bp_top')));
   return {
     mood: sent.mood,
     sleep: parseAmount(sent.sleep),
-    ...mapVitals((vital) => parseAmount(sent[vital.field]) || (numberOf(measured(vital)) ?? 0)),
+    ...mapVitals((vital) => parseAmount(sent[vital.field]) || (numberOf(findCustomValue(vital)) ?? 0)),
     bp_top: parseAmount(sent.bp_top) || parseAmount(pressure.top),
     bp_bottom: parseAmount(sent.bp_bottom) || parseAmount(pressure.bottom),
   };
@@ -121,7 +122,10 @@ export const requestFromLog = (log: LogEntry): CreateLogRequest => ({
   ...mergeAllKinds<SentKinds>(({ toRequest }) => toRequest(log)),
 });
 
-/** Returns the log's mood, sleep and built-in measurements as requests send them; empty without any. */
+/**
+ * Returns the log's mood, sleep and built-in measurements as requests send them. Returns an empty list if all
+ * are missing or 0, unless the log only answers a reminder: then 0 is the answer.
+ */
 function createSentVitals(log: LogEntry): SentVitals | [] {
   const vitals = {
     mood: readMood(log),

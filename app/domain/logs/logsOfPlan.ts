@@ -15,11 +15,12 @@ export function createPlanFilter(
   isIncluded: (planId: unknown) => boolean,
   medicines: Medicines,
 ): (log: LogEntry) => LogEntry[] {
-  const createDoseFilter = (log: LogEntry) => (dose: AdherenceItem) =>
+  // Returns a function that is true for a dose of this log if an included plan has its medication now.
+  const createIncludedDoseCheck = (log: LogEntry) => (dose: AdherenceItem) =>
     isIncluded(findMedication(dose, log.stack_id, medicines)?.stack_id ?? log.stack_id);
   return (log) => {
     const doses = log.adherence ?? [];
-    const adherence = doses.filter(createDoseFilter(log));
+    const adherence = doses.filter(createIncludedDoseCheck(log));
     if (isIncluded(log.stack_id)) return [adherence.length < doses.length ? { ...log, adherence } : log];
     return adherence.length > 0 ? [{ ...emptyLogLike(log), adherence }] : [];
   };

@@ -16,7 +16,7 @@ export type Row = Record<string, any>;
  */
 const identityFields = ['id', 'item_id', 'reminder_day', 'stack_id', 'user_id', 'user_entry_id', 'log_id'];
 
-/** Returns the names of the fields whose content differs. */
+/** Returns the names of the fields whose content differs. Ids and the like (`identityFields`) don't count. */
 export const findDifferences = (before: Row, after: Row): string[] =>
   Object.keys({ ...before, ...after }).filter(
     (field) =>
@@ -38,14 +38,14 @@ export const findChangesOfEntry = (kind: TrackerKind, before: Row, after: Row): 
  * True if the changed fields of the entry are only times, because its log was moved. Such an edit
  * doesn't restore an entry that was deleted on another phone.
  */
-export const hasOnlyTimes = (fields: readonly string[], entry: Row): boolean =>
+export const areOnlyTimes = (fields: readonly string[], entry: Row): boolean =>
   fields.every((field) => !typedFields.includes(field) && timeAtStart.test(String(entry[field])));
 
 export const referenceDay = '2000-01-01';
 
 /**
- * Returns an entry without its ids, and with its dates moved to `referenceDay`, so that it can be
- * compared after its log has moved.
+ * Returns an entry without its ids, and with its dates as if its log were of `referenceDay`, so that it can
+ * be compared after its log has moved.
  */
 export function getComparableContent(entry: Row, logTime: string): Row {
   const content = Object.entries(shiftDates(entry, daysBetween(dayOf(logTime), referenceDay)))
@@ -64,6 +64,7 @@ interface ComparedEntry {
   content: Row;
 }
 
+/** Adds to each entry its comparable content. `logTime` is the time of the log that holds the entries. */
 const toComparedEntries = (entries: readonly Row[], logTime: string): ComparedEntry[] =>
   entries.map((entry) => ({ entry, content: getComparableContent(entry, logTime) }));
 
@@ -80,13 +81,14 @@ function matchEntries(kind: TrackerKind, before: readonly Row[], after: readonly
 }
 
 /** Removes the first match from the list, and returns it. */
-function removeFirst<One>(list: One[], isMatch: (one: One) => boolean): One | undefined {
+function removeFirst<One>(list: One[], isMatch: (item: One) => boolean): One | undefined {
   const place = list.findIndex(isMatch);
   return place < 0 ? undefined : list.splice(place, 1)[0];
 }
 
-const hasSameContent = (kind: TrackerKind, one: Row | undefined, other: Row | undefined): boolean =>
-  one && other ? findChangesOfEntry(kind, one, other).length === 0 : one === other;
+/** True if both entries have the same content, or if both are missing. */
+const hasSameContent = (kind: TrackerKind, a: Row | undefined, b: Row | undefined): boolean =>
+  a && b ? findChangesOfEntry(kind, a, b).length === 0 : a === b;
 
 type Matches = (ComparedEntry | undefined)[];
 
@@ -105,7 +107,7 @@ function spreadEqualEntries(kind: TrackerKind, before: readonly Row[], there: Ma
     )
       return;
     const free = before.findIndex((other, at) =>
-      [other, there[at]?.content, here[at]?.content].every((one) => hasSameContent(kind, one, former)),
+      [other, there[at]?.content, here[at]?.content].every((entry) => hasSameContent(kind, entry, former)),
     );
     if (free >= 0) [here[place], here[free]] = [here[free], here[place]];
   });
@@ -113,7 +115,8 @@ function spreadEqualEntries(kind: TrackerKind, before: readonly Row[], there: Ma
 
 /**
  * Merges two edits of the same list `before`: the list on the service (`theirs`) and this phone's
- * (`own`). An entry that this phone has deleted stays if `staysIfDeleted` says so.
+ * (`own`). An entry that this phone has deleted stays if `staysIfDeleted` says so. One that was deleted on
+ * the service comes back if this phone has changed more than its times.
  */
 export function mergeEntryLists(
   kind: TrackerKind,
@@ -134,7 +137,7 @@ export function mergeEntryLists(
       return;
     }
     const fields = findChangesOfEntry(kind, former, ours.content);
-    if (fields.length === 0 || (!known && hasOnlyTimes(fields, ours.entry))) return;
+    if (fields.length === 0 || (!known && areOnlyTimes(fields, ours.entry))) return;
     const changes = fields.map((field) => [field, ours.entry[field]]);
     merged.set(known ?? ours, known ? { ...known.entry, ...Object.fromEntries(changes) } : ours.entry);
   });

@@ -20,18 +20,22 @@ const fixedFields = [...typedFields, 'reminder_time'];
  * texts that the user has written.
  */
 export function shiftDates<Entry extends object>(entry: Entry, days: number): Entry {
-  const move = (value: unknown, field = ''): unknown => {
-    if (Array.isArray(value)) return value.map((one) => move(one));
+  // Changes texts that are only a date, or a date and a time. Looks into lists and objects.
+  const shiftDatesInValue = (value: unknown, field = ''): unknown => {
+    if (Array.isArray(value)) return value.map((element) => shiftDatesInValue(element));
     if (value !== null && typeof value === 'object') return shiftDates(value, days);
     if (typeof value !== 'string' || fixedFields.includes(field) || !dateOrTime.test(value)) return value;
     return addDays(dayOf(value), days) + value.slice(10);
   };
   return Object.fromEntries(
-    Object.entries(entry).map(([field, value]) => [field, move(value, field)]),
+    Object.entries(entry).map(([field, value]) => [field, shiftDatesInValue(value, field)]),
   ) as Entry;
 }
 
-/** Moves a log to another time. If the day changes, the dates in its entries move, too. */
+/**
+ * Moves a log to another time. If the day changes, the dates in its entries move, too. Their hours stay, and
+ * so do `log_date` and `created_on`.
+ */
 export function moveLog(log: LogEntry, time: string): LogEntry {
   const days = daysBetween(dayOf(log.date_time), dayOf(time));
   if (days === 0) return { ...log, date_time: time };
@@ -39,6 +43,7 @@ export function moveLog(log: LogEntry, time: string): LogEntry {
   return { ...shiftDates(log, days), log_date, created_on, date_time: time };
 }
 
+/** True for "2024-05-22 09:41:00", a date with its time. */
 const isFullTimeText = (value: unknown): value is string =>
   typeof value === 'string' && /^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/.test(value);
 
@@ -56,17 +61,21 @@ export function moveEntryWithLog<Entry extends object>(
   newLogTime: string,
 ): Entry {
   const from = parseTime(formerLogTime).getTime();
-  const isFullTime = ([field, value]: [string, unknown]) =>
+  const isMovableTime = ([field, value]: [string, unknown]) =>
     !fixedFields.includes(field) && isFullTimeText(value);
-  const times = Object.entries(entry).filter(isFullTime) as [string, string][];
-  const isNear = ([, at]: [string, string]) => Math.abs(parseTime(at).getTime() - from) < maxDistanceToLog;
-  if (times.length === 0 || !times.every(isNear)) return entry;
-  const move = (at: string) => {
+  const times = Object.entries(entry).filter(isMovableTime) as [string, string][];
+  const isNearLogTime = ([, at]: [string, string]) =>
+    Math.abs(parseTime(at).getTime() - from) < maxDistanceToLog;
+  if (times.length === 0 || !times.every(isNearLogTime)) return entry;
+  // Keeps the distance between an entry's time and that of its log.
+  const moveTimeWithLog = (at: string) => {
     const moved = timeText(new Date(parseTime(at).getTime() - from + parseTime(newLogTime).getTime()));
     // Around midnight, the entry stays on the log's day.
     return dayOf(moved) === dayOf(newLogTime) ? moved : newLogTime;
   };
-  const moved: Record<string, unknown> = Object.fromEntries(times.map(([field, at]) => [field, move(at)]));
+  const moved: Record<string, unknown> = Object.fromEntries(
+    times.map(([field, at]) => [field, moveTimeWithLog(at)]),
+  );
   const { timeFields, startField, endField } = logKindOf(kind);
   return { ...entry, ...moved, ...timeFields?.(String(moved[startField!]), String(moved[endField!])) };
 }

@@ -48,9 +48,9 @@ export function continueFrom<Time extends ReminderTime>(time: Time, day: string)
 
 /**
  * Adapts one reminder time to its item's new first day: it begins on that day at the earliest, and moves
- * to an earlier day if it began together with the item. If the new day has already come, only intervals
- * and cycles that have begun are changed: they are counted from that day. A cycle that ran before the
- * item was added stays as it is.
+ * to an earlier day if it began together with the item. If the new day has already come, times that have
+ * begun stay as they are, but intervals and cycles are counted from it. A cycle that ran before the item
+ * was added stays, too.
  */
 export function alignTimeWithFirstDay<Time extends ReminderTime>(
   time: Time,
@@ -103,9 +103,10 @@ interface ItemDays {
 }
 
 /**
- * Returns an item's new times, and the changes of its first and last day that they need. If the user has
- * let one of the times begin before the item's first day, the item begins with it. If one goes on after
- * the item's last day, that day is removed, and all other times get it as their own.
+ * Returns an item's new times, and the changes of its first and last day that they need. If the item
+ * begins only later, and the user has moved the first day of a saved time before the item's, the item
+ * begins with that time. If a time goes on after the item's last day, the item's last day is removed,
+ * and all other times get it as their own.
  */
 export function widenItemDays(
   item: ItemDays,
@@ -114,7 +115,7 @@ export function widenItemDays(
   today: string,
 ): ItemDays & { times: ReminderTime[] } {
   const [first, end] = [dayIn(item.start_date), dayIn(item.end_date)];
-  const isSooner = (time: ReminderTime) => {
+  const startsBeforeItem = (time: ReminderTime) => {
     const former = findSame(formerTimes, time);
     return (
       first && first > today && former && firstDayOf(former) !== firstDayOf(time) && firstDayOf(time) < first
@@ -123,20 +124,20 @@ export function widenItemDays(
   // A time with this first day was there before, and never came because of the item's last day.
   const isAlreadyCut = (time: ReminderTime) =>
     formerTimes.some((step) => firstDayOf(step) === firstDayOf(time));
-  const isLater = (time: ReminderTime) =>
+  const startsAfterItem = (time: ReminderTime) =>
     firstDayOf(time) > end! && !isCancelled(time) && !isAlreadyCut(time);
-  const isLonger = (time: ReminderTime) => {
+  const endsAfterItem = (time: ReminderTime) => {
     const former = findSame(formerTimes, time);
     return former && lastDayOf(former) !== lastDayOf(time) && hasDaysFrom(time, addDays(end!, 1));
   };
-  const isBeyond = (time: ReminderTime) =>
-    scheduleKindOf(time) !== 'one-time' && (isLater(time) || isLonger(time));
-  const [earliest] = times.filter(isSooner).map(firstDayOf).sort();
-  const isWider = end !== undefined && times.some(isBeyond);
+  const goesBeyondItem = (time: ReminderTime) =>
+    scheduleKindOf(time) !== 'one-time' && (startsAfterItem(time) || endsAfterItem(time));
+  const [earliest] = times.filter(startsBeforeItem).map(firstDayOf).sort();
+  const isWider = end !== undefined && times.some(goesBeyondItem);
   return {
     ...(earliest && { start_date: earliest }),
     ...(isWider && { end_date: null }),
-    times: isWider ? times.map((time) => (isBeyond(time) ? time : cutAfter(end, time))) : times,
+    times: isWider ? times.map((time) => (goesBeyondItem(time) ? time : cutAfter(end, time))) : times,
   };
 }
 

@@ -205,10 +205,12 @@ export function withChosenTimes(page: DosePage, times: ReminderTime[]): ItemRow 
 }
 
 /**
- * Returns what the page has to remember when the user changes the reminder times. `medication` is the result
- * of `withChosenTimes`.
+ * Returns what the page has to remember about the dose when the user changes the reminder times: answers
+ * about the former dose are dropped, and if the times bring another dose, its unit counts as chosen. The
+ * caller remembers the times themselves (`remindersBasis`). `medication` is the result of
+ * `withChosenTimes`.
  */
-export function rememberChosenTimes(page: DosePage, medication: ItemRow): PageMemory {
+export function rememberDoseFromTimes(page: DosePage, medication: ItemRow): PageMemory {
   const before = adaptToTypedDose(page);
   const isOtherDose = !isSame(doseOf(medication), doseOf(before));
   return {

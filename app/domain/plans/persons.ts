@@ -20,8 +20,9 @@ export const isForOtherAccount = (plan: PlanPerson): boolean =>
   isForSomebodyElse(plan) && !sameId(plan.dependent_id, noAccountId);
 
 /**
- * Returns a key for the person of a plan; empty for the user. It doesn't matter whether that person is still
- * in the care team.
+ * Returns a key for the person of a plan: empty for the user, and the id of an account, even if it isn't
+ * in the care team any more. Without an account, each plan has its own key: two plans for one baby count
+ * as two persons.
  */
 function personKeyOf(plan: PlanOfSomebody): string {
   if (!isForSomebodyElse(plan)) return '';
@@ -40,7 +41,7 @@ export const createPersonLookup =
     return plan ? personKeyOf(plan) : '';
   };
 
-/** Returns a function that is true if both plans are for the same person. */
+/** Returns a function that takes the ids of two plans, and is true if they are for the same person. */
 export const createSamePersonCheck = (plans?: readonly PlanOfSomebody[]) => {
   const personOfPlan = createPersonLookup(plans);
   return (planId: unknown, otherPlanId: unknown): boolean =>

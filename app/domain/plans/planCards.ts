@@ -64,23 +64,23 @@ function countReminderTimes(
 ): Map<string, number> {
   const counts = new Map<string, number>();
   const today = dayText();
-  const add = (planId: unknown, times: readonly ReminderTime[] | null | undefined) => {
+  const addTimes = (planId: unknown, times: readonly ReminderTime[] | null | undefined) => {
     const current = (times ?? []).filter((time) => time && hasDaysFrom(time, today));
     counts.set(String(planId), (counts.get(String(planId)) ?? 0) + current.length);
   };
 
   const reminders = records.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
-  for (const row of reminders?.supp_reminders ?? []) add(row.stack_id, row.tracker_frequency);
+  for (const row of reminders?.supp_reminders ?? []) addTimes(row.stack_id, row.tracker_frequency);
   for (const row of reminders?.plan_reminders ?? []) {
     // Symptoms and measurements are counted below, from their own records.
     const { isSymptom, isMeasurement } = row;
-    if (!isSymptom && !isMeasurement) add(row.stack_id, row.tracker_frequency);
+    if (!isSymptom && !isMeasurement) addTimes(row.stack_id, row.tracker_frequency);
   }
   for (const { id, custom_fields = [] } of contents)
     for (const field of custom_fields)
-      if (isShownMeasurement(field, switches)) add(id, field.weekly_plan_time);
+      if (isShownMeasurement(field, switches)) addTimes(id, field.weekly_plan_time);
   const symptoms = records.get(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT) ?? [];
-  for (const symptom of symptoms.filter(isNotArchived)) add(symptom.stack_id, symptom.tracker_frequency);
+  for (const symptom of symptoms.filter(isNotArchived)) addTimes(symptom.stack_id, symptom.tracker_frequency);
   return counts;
 }
 

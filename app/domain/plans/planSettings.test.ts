@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { findSettingsMistakes, planSettingsOf, createSettingsRequest } from './planSettings';
+import { findSettingsMistakes, planSettingsOf, pickChangedSettings } from './planSettings';
 
 const recordsWith = (meta: object) => {
   const records: Record<string, unknown> = {
@@ -20,17 +20,17 @@ test('sends only the settings that the user has changed', () => {
     isPublic: true,
     dependentId: null,
   });
-  expect(createSettingsRequest(before, { ...before, name: ' My back ' })).toEqual({});
-  expect(createSettingsRequest(before, { ...before, name: 'Neck', end: '2027-01-31' })).toEqual({
+  expect(pickChangedSettings(before, { ...before, name: ' My back ' })).toEqual({});
+  expect(pickChangedSettings(before, { ...before, name: 'Neck', end: '2027-01-31' })).toEqual({
     new_name: 'Neck',
     end_date: '2027-01-31',
   });
-  expect(createSettingsRequest(before, { ...before, isPublic: false })).toEqual({ is_public: false });
-  expect(createSettingsRequest(before, { ...before, dependentId: 3 })).toEqual({ dependent_id: 3 });
+  expect(pickChangedSettings(before, { ...before, isPublic: false })).toEqual({ is_public: false });
+  expect(pickChangedSettings(before, { ...before, dependentId: 3 })).toEqual({ dependent_id: 3 });
 });
 
 test('can delete the description, though the first one stays stored', () => {
-  const { desc } = createSettingsRequest(before, { ...before, description: '' });
+  const { desc } = pickChangedSettings(before, { ...before, description: '' });
   expect(planSettingsOf(recordsWith({ ...dates, long_desc: desc, desc: 'No pain' }), 7)?.description).toBe(
     '',
   );

@@ -34,13 +34,16 @@ export function planSettingsOf(records: ReadonlyRecords, planId: unknown): PlanS
   };
 }
 
-type SettingsRequest = Partial<Record<'new_name' | 'desc' | 'start_date' | 'end_date', string>> & {
+type SentSettings = Partial<Record<'new_name' | 'desc' | 'start_date' | 'end_date', string>> & {
   is_public?: boolean;
   dependent_id?: Id | null;
 };
 
-/** Returns the request that saves the changed settings. It only has the fields that differ. */
-export function createSettingsRequest(before: PlanSettings, after: PlanSettings): SettingsRequest {
+/**
+ * Returns the settings that differ, as fields of the request that saves them. The caller adds the plan's
+ * id.
+ */
+export function pickChangedSettings(before: PlanSettings, after: PlanSettings): SentSettings {
   const name = after.name.replace(/\s*[\r\n]+\s*/g, ' ').trim();
   // A blank text deletes the description. If the text were empty, the plan's first description would show
   // again.

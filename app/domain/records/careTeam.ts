@@ -131,7 +131,10 @@ const switchesOfPart = {
 } as const satisfies Record<string, readonly (keyof CaregiverRecord)[]>;
 export type SharedPart = keyof typeof switchesOfPart;
 
-/** True if the caregiver may see this part. Works for the records of both sides. */
+/**
+ * True if the caregiver has accepted the invitation, and may see this part. Works for the records of
+ * both sides.
+ */
 export const canSeePart = (relation: CaregiverRecord, part: SharedPart): boolean =>
   inviteState(relation) === 'approved' && switchesOfPart[part].some((name) => Number(relation[name]) === 1);
 

@@ -120,5 +120,6 @@ export const recordKindOfType = (type: number | string): HealthRecordKind | unde
 export const recordKindOf = (reminder: DayReminder): HealthRecordKind | undefined =>
   reminder.reminder_type === 'plan_reminder' ? recordKindOfType(reminder.type) : undefined;
 
-export const isCycle = (reminder: DayReminder): boolean =>
+/** True for a reminder of the menstrual cycle. */
+export const isCycleReminder = (reminder: DayReminder): boolean =>
   reminder.reminder_type === 'plan_reminder' && reminder.isCycle;

@@ -39,12 +39,15 @@ export interface ImportedKind {
   totals?: Readonly<Record<string, number>>;
 }
 
-/** The fields that tell from which day on the present time zone counts. */
+/**
+ * The last change of the phone's time zone: `cutSince` is the first day in the new one, and `cutDay` the
+ * hours of that day that were read before the change. Both are missing if it never changed.
+ */
 export type ZoneChange = Pick<ImportedKind, 'cutSince' | 'cutDay'>;
 
 /**
- * Returns from which day on `timeZone` counts. If it has changed since the last import, that is the day of
- * the last import.
+ * Returns the last change of the time zone. If `timeZone` differs from that of the last import, the day
+ * of that import becomes `cutSince`.
  */
 export function findZoneChange(kind: ImportedKind, timeZone: string): ZoneChange {
   const { readAt, cutSince, cutDay, dayRead } = kind;
@@ -56,10 +59,12 @@ export function findZoneChange(kind: ImportedKind, timeZone: string): ZoneChange
 const laterDay = (day: string, cutSince = ''): string => (day > cutSince ? day : cutSince);
 
 /**
- * Returns when a day began. The day of a flight began in the former time zone. The day after it begins at
- * midnight or, if more was already read, then, so that nothing counts twice.
+ * Returns the time from which an import may read a day: midnight, unless the time zone has changed. The
+ * day of the change keeps its former hours, and earlier days return the same time, because they aren't
+ * read again. The next days begin at midnight or, if the former hours end later, at their end, so that
+ * nothing counts twice.
  */
-export function startOfDay(day: string, { cutSince = '', cutDay }: ZoneChange): Date {
+export function importStartOf(day: string, { cutSince = '', cutDay }: ZoneChange): Date {
   const [midnight] = dayBounds(day);
   if (!cutDay) return midnight;
   return new Date(day <= cutSince ? cutDay.from : Math.max(midnight.getTime(), cutDay.until));
@@ -67,7 +72,7 @@ export function startOfDay(day: string, { cutSince = '', cutDay }: ZoneChange): 
 
 /** Returns the part of today that an import at `now` has read. */
 export const createDayImport = (now: Date, zone: ZoneChange): DayImport => ({
-  from: startOfDay(laterDay(dayText(now), zone.cutSince), zone).getTime(),
+  from: importStartOf(laterDay(dayText(now), zone.cutSince), zone).getTime(),
   until: now.getTime(),
 });
 

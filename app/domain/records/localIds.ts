@@ -39,7 +39,7 @@ export const kindOfReadingId = (id: number): number => (id - firstReadingId) % m
 export const isReadingId = (id: number | undefined | null): boolean => isLocalId(id) && id! >= firstReadingId;
 
 /** Returns a local id for a list item that has none, from its index. */
-export const localIdAt = (place: number): number => firstLocalId + place;
+export const localIdAt = (index: number): number => firstLocalId + index;
 
 /** Finds all local ids in a text. */
 export const findLocalIds = (text: string): string[] =>

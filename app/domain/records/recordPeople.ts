@@ -34,8 +34,8 @@ export interface PersonOption<Fields> {
 }
 
 /**
- * True if the record is for the user. Compares ids, as two persons may have the same name. A record without a
- * patient is the user's own.
+ * True if the record is for the user: if its patient is called "Myself" or has the user's id, or if it
+ * has no patient. Other names are ignored, as two persons may have the same one.
  */
 export const isOwnRecord = ({ patient_id: id, patient_name: name }: Patient, userId: unknown): boolean =>
   /^my ?self$/i.test(name ?? '') || (id ? sameId(id, userId) : !name);
@@ -99,10 +99,10 @@ export function helperOptions(
 ): PersonOption<Helper>[] {
   const name = helperName(record, team);
   const approved = approvedMembers(team?.caregivers ?? []);
-  const isNamed = (member: CaregiverRecord) =>
+  const hasHelperName = (member: CaregiverRecord) =>
     Boolean(name) && [member.user, member.fullname].some((userName) => sameName(userName, name));
   // A caregiver who was deleted and added again, or who now has an account, has another id.
-  const chosen = findCaregiver(team, record.caregiver_id) ?? approved.find(isNamed);
+  const chosen = findCaregiver(team, record.caregiver_id) ?? approved.find(hasHelperName);
   const members = approved.map((member): PersonOption<Helper> => ({
     name: caregiverName(member),
     fields: {

@@ -21,8 +21,8 @@ export const changeList = (records: CachedRecords, key: string, next: (rows: Row
 /** Returns the records in an answer: it has one, or a list. */
 export const rowsIn = (answer: any): Row[] => [answer?.data ?? []].flat();
 
-/** Updates the same row of a cached list, or adds the new one at the end. */
-export function replaceOrAppend(
+/** Merges the fields into the same row of a cached list, or adds the row at the end. */
+export function mergeOrAppend(
   records: CachedRecords,
   key: string,
   row: Row,
@@ -38,6 +38,7 @@ export function replaceOrAppend(
   );
 }
 
+/** Removes rows from the cached list under a key. */
 export const removeRows = (records: CachedRecords, key: string, isRemoved: (row: Row) => boolean): void =>
   changeList(records, key, (rows) => rows.filter((row) => !isRemoved(row)));
 

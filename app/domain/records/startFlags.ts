@@ -53,7 +53,7 @@ export interface StartFacts {
 /** Countries that use pounds. */
 const poundCountries = ['LR', 'US', 'CA', 'MM'];
 /** The number of starts after signing in that offer to add a caregiver. */
-const startsWithOffer = 3;
+const startsOfferingCaregivers = 3;
 /** For how many days after a caregiver's request this phone sends data by itself. */
 const syncDays = 3;
 
@@ -88,24 +88,27 @@ export function restoreFlags(stored: RememberedFlags, { userId, country, caregiv
   };
 }
 
-/** Counts a start by the user. Returns the store's fields and the values to be stored. */
-export function countStart(stored: RememberedFlags, userId: number | '') {
-  const opens = (stored.upgrade_user_app_opens ?? []).map((entry) =>
+/**
+ * Adds one to the stored numbers of app starts, most of which count the starts of all users of this
+ * phone. Returns the store's fields and the values to be stored.
+ */
+export function countAppStart(stored: RememberedFlags, userId: number | '') {
+  const startsByUser = (stored.upgrade_user_app_opens ?? []).map((entry) =>
     entry.user_id === userId ? { ...entry, count: entry.count + 1 } : entry,
   );
   const starts = (stored.caregiverCount ?? 0) + 1;
   const remembered = {
     upgrade_total: (stored.upgrade_total ?? 0) + 1,
-    upgrade_user_app_opens: stored.upgrade_user_app_opens && opens,
+    upgrade_user_app_opens: stored.upgrade_user_app_opens && startsByUser,
     show_new: (stored.show_new ?? 0) + 1,
-    caregiverCount: Math.min(starts, startsWithOffer + 1),
+    caregiverCount: Math.min(starts, startsOfferingCaregivers + 1),
   } satisfies RememberedFlags;
   return {
     fields: {
       upgradeTotalOpens: remembered.upgrade_total,
-      upgradeUserAppOpens: opens.find((entry) => entry.user_id === userId)?.count ?? 0,
+      upgradeUserAppOpens: startsByUser.find((entry) => entry.user_id === userId)?.count ?? 0,
       show_new: remembered.show_new,
-      caregiverAddShow: starts <= startsWithOffer,
+      caregiverAddShow: starts <= startsOfferingCaregivers,
     },
     remembered,
   };

@@ -20,21 +20,25 @@ function sharedAnswerKey(reminder: DayReminder, others: OthersPlans): string | u
   return `${asked} ${kind} of ${createPersonLookup(others)(reminder.stack_id)}`;
 }
 
-const isAnsweredPlanReminder = (reminder: DayReminder): reminder is PlanOccurrence =>
+/** True for answered reminders other than those of medications and of whole plans. */
+const isAnsweredPlanItem = (reminder: DayReminder): reminder is PlanOccurrence =>
   reminder.reminder_type === 'plan_reminder' && Boolean(reminder.last_taken);
 
-/** Returns the answered reminder of another plan that also answers this one. */
+/**
+ * Returns the answered reminder of another plan that also answers this one, as the mood of the same person.
+ * `due` are the reminders of all plans on that day.
+ */
 export function findAnsweredInOtherPlan(
   reminder: DayReminder,
   due: readonly DayReminder[],
   others: OthersPlans,
 ): PlanOccurrence | undefined {
   const key = sharedAnswerKey(reminder, others);
-  const isSharedAnswer = (candidate: DayReminder): candidate is PlanOccurrence =>
-    isAnsweredPlanReminder(candidate) &&
+  const isAnswerOfOtherPlan = (candidate: DayReminder): candidate is PlanOccurrence =>
+    isAnsweredPlanItem(candidate) &&
     !sameId(candidate.stack_id, reminder.stack_id) &&
     sharedAnswerKey(candidate, others) === key;
-  return key === undefined ? undefined : due.find(isSharedAnswer);
+  return key === undefined ? undefined : due.find(isAnswerOfOtherPlan);
 }
 
 /**
@@ -47,11 +51,11 @@ export function applyAnswersOfOtherPlans(
   others: OthersPlans,
 ): DayReminder[] {
   const answers = remindersOfAllPlans.filter(
-    (reminder) => isAnsweredPlanReminder(reminder) && sharedAnswerKey(reminder, others) !== undefined,
+    (reminder) => isAnsweredPlanItem(reminder) && sharedAnswerKey(reminder, others) !== undefined,
   );
   if (answers.length === 0) return due;
   return due.map((reminder) => {
-    const other = isAnsweredPlanReminder(reminder)
+    const other = isAnsweredPlanItem(reminder)
       ? undefined
       : findAnsweredInOtherPlan(reminder, answers, others);
     return other

@@ -7,6 +7,10 @@ import { fallsOn } from '../planItems/fallsOn';
 const timestampOn = (time: ReminderTime, day: string): number =>
   parseTime(`${day} ${clockOf(time)}`).getTime();
 
+/** Returns how far apart two reminder times are on a day, in milliseconds. */
+const distanceOn = (day: string, time: ReminderTime, other: ReminderTime): number =>
+  Math.abs(timestampOn(time, day) - timestampOn(other, day));
+
 /** True if the time is due on `day`, and was chosen on that day (`timed_on`) before its hour. */
 export const wasStillAhead = (time: ReminderTime, day: string): boolean =>
   dayIn(time.timed_on) === day &&
@@ -36,22 +40,25 @@ export function applyHoursOfDay(
   const changedToday = times.filter((time) => dayIn(time?.timed_on) === day && clockOf(time));
   if (changedToday.length === 0 || past.length === 0) return times;
   const before = addDays(day, -1);
-  const formerOf = ({ id }: ReminderTime) =>
+  // Returns a time as it was until the day before, if it would have been due on `day`.
+  const findFormUntilThatDay = ({ id }: ReminderTime) =>
     past.findLast(
       (past) => sameId(past.id, id) && past.until === before && clockOf(past) && fallsOn(past, day),
     );
-  /** True if `time` was moved nearer to the hour of `other` than it was to its own old hour. */
+  // Returns a function that is true for a time that is taken that day in place of `other`: it was set before
+  // its hour, and is new, or nearer to `other` than to its own former hour.
   const takesPlaceOf = (other: ReminderTime) => (time: ReminderTime) => {
-    const former = formerOf(time);
-    const distanceTo = (from: ReminderTime) => Math.abs(timestampOn(time, day) - timestampOn(from, day));
-    return wasStillAhead(time, day) && (!former || distanceTo(other) < distanceTo(former));
+    const former = findFormUntilThatDay(time);
+    return (
+      wasStillAhead(time, day) && (!former || distanceOn(day, time, other) < distanceOn(day, time, former))
+    );
   };
   return times.map((time) => {
     const former =
       changedToday.includes(time) &&
       isDueWithoutStart(time, day) &&
       !wasStillAhead(time, day) &&
-      formerOf(time);
+      findFormUntilThatDay(time);
     if (!former || changedToday.some(takesPlaceOf(former))) return time;
     const isLater = (dayIn(time.start_date) ?? '') > day;
     // The hour stays, and the dose begins on the next day: a pause.

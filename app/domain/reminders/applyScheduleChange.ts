@@ -113,16 +113,17 @@ function prepareRuleChange(change: DoseChange, times: readonly ReminderTime[], t
 }
 
 /**
- * Returns the change with a later first day if the dose is for "the other days" (`yieldsTo`) of doses
- * that are taken daily until their last day: beside "10 mg until Friday", it begins on Saturday. Returns
- * all other changes as they are.
+ * If the dose is for "the other days" (`yieldsTo`) of doses that are taken daily until their last day,
+ * returns it as an ordinary new dose that begins after them: beside "10 mg until Friday", on Saturday.
+ * Returns all other changes as they are.
  */
 function startAfterKeptDoses(change: DoseChange, times: readonly ReminderTime[]): DoseChange {
   const { requested, yieldsTo = [] } = change;
   const taken = times.filter((time) => yieldsTo.some((other) => isStepOfSameDose(time, other)));
   const first = findFirstFreeDay(firstDayOf(requested), taken);
-  const isOver = (time: ReminderTime) => scheduleKindOf(time) === 'Daily' && !hasDaysFrom(time, first!);
-  if (!first || taken.length === 0 || !taken.every(isOver)) return change;
+  const isDailyAndEnded = (time: ReminderTime) =>
+    scheduleKindOf(time) === 'Daily' && !hasDaysFrom(time, first!);
+  if (!first || taken.length === 0 || !taken.every(isDailyAndEnded)) return change;
   return { ...change, requested: continueFrom(requested, first), replaces: undefined, yieldsTo: undefined };
 }
 
@@ -195,11 +196,14 @@ function deleteStep(
   const before = findPreviousSteps(original, times);
   const next = findNextStep(original, times);
   const isBetween = firstDayOf(original) > dayText(now) && next && followsDirectly(next, original);
-  const withNewEnd = (time: ReminderTime): ReminderTime => {
+  // Returns the step before the deleted one, with the last day that it has then.
+  const withLastDayAfterDeletion = (time: ReminderTime): ReminderTime => {
     if (endsOnOwnLastDay(time)) return isBetween ? withLastDay(time, lastDayOf(original)) : time;
     return resumesPrevious === false ? withLastDay(time, lastDayOf(time)) : time;
   };
-  return times.flatMap((time) => (time === original ? [] : before.includes(time) ? withNewEnd(time) : time));
+  return times.flatMap((time) =>
+    time === original ? [] : before.includes(time) ? withLastDayAfterDeletion(time) : time,
+  );
 }
 
 /**
@@ -250,9 +254,9 @@ function placeDose(
   }
   // A new override also replaces earlier overrides of the same doses. But if an override is edited, the
   // others stay as planned.
-  const isOverrideOfReplaced = (time: ReminderTime) =>
+  const isReplacedOverride = (time: ReminderTime) =>
     !original?.all_days && time.all_days && replaced.some((other) => isOverrideOf(time, other));
-  const overridden = times.filter((time) => replaced.includes(time) || isOverrideOfReplaced(time));
+  const overridden = times.filter((time) => replaced.includes(time) || isReplacedOverride(time));
   return addOverride({ ...unlinked, all_days: 1 }, overridden, times, today);
 }
 
@@ -272,11 +276,12 @@ function findSamePlannedStep(change: DoseChange, step: ReminderTime, steps: read
  * becomes the first step of that dose: "25 mg until Thursday", entered after "50 mg from Friday".
  */
 function addSeparateDose(step: ReminderTime, times: readonly ReminderTime[]): ReminderTime[] {
-  const isNext = (time: ReminderTime) =>
+  // True for a dose at the same hour that begins right after the new one ends, and follows no other yet.
+  const canBecomeNextStep = (time: ReminderTime) =>
     clockOf(time) === clockOf(step) &&
     followsDirectly(time, step) &&
     findPreviousSteps(time, times).length === 0;
-  const next = times.find(isNext);
+  const next = times.find(canBecomeNextStep);
   if (!next) return [...times, step];
   const [following] = withDoseNumbers([next]);
   return [
@@ -308,11 +313,11 @@ function moveFollowingToHour(
   { original, requested }: DoseChange & { original: ReminderTime },
   times: readonly ReminderTime[],
 ): ReminderTime[] {
-  const isNext = (time: ReminderTime) =>
+  const isLaterStepOfDose = (time: ReminderTime) =>
     isStepOfSameDose(time, original) && firstDayOf(time) > firstDayOf(requested);
-  const movesAlong = (time: ReminderTime) =>
-    clockOf(time) === clockOf(original) && (isNext(time) || isOverrideOf(time, original));
-  return times.map((time) => (movesAlong(time) ? { ...time, dose_time: requested.dose_time } : time));
+  const movesToNewHour = (time: ReminderTime) =>
+    clockOf(time) === clockOf(original) && (isLaterStepOfDose(time) || isOverrideOf(time, original));
+  return times.map((time) => (movesToNewHour(time) ? { ...time, dose_time: requested.dose_time } : time));
 }
 
 /** Stores each dose's number in `step_of`, for its steps and overrides to refer to. */
@@ -347,12 +352,12 @@ function addOnRemainingDays(
   times: readonly ReminderTime[],
 ): ReminderTime[] {
   const [overridden] = withDoseNumbers([step]);
-  const isKept = (time: ReminderTime) => keptDoses.some((other) => isStepOfSameDose(time, other));
-  const withOverride = (time: ReminderTime): ReminderTime => ({
+  const isStepOfKeptDose = (time: ReminderTime) => keptDoses.some((other) => isStepOfSameDose(time, other));
+  const asOverrideOfNewDose = (time: ReminderTime): ReminderTime => ({
     ...time,
     days_of: [...(time.days_of ?? []), ...listOverriddenNumbers([overridden])],
   });
-  return [...times.map((time) => (isKept(time) ? withOverride(time) : time)), overridden];
+  return [...times.map((time) => (isStepOfKeptDose(time) ? asOverrideOfNewDose(time) : time)), overridden];
 }
 
 /**
@@ -366,27 +371,30 @@ function addNextStep(
   times: readonly ReminderTime[],
 ): ReminderTime[] {
   const begin = firstDayOf(step);
-  const isReplaced = (time: ReminderTime) => replaced.some((other) => isStepOrTemporaryOverride(time, other));
-  const regular = times.filter((time) => isReplaced(time) && !time.all_days);
+  const belongsToReplacedDose = (time: ReminderTime) =>
+    replaced.some((other) => isStepOrTemporaryOverride(time, other));
+  const regular = times.filter((time) => belongsToReplacedDose(time) && !time.all_days);
   const overridden = withDoseNumbers(regular);
   // A later step of all replaced doses stays as planned. A later step of only some of them doesn't, as that
   // of a weekend dose.
-  const isLater = (time: ReminderTime) =>
+  const isLaterStepOfAllReplaced = (time: ReminderTime) =>
     firstDayOf(time) > begin &&
     !replaced.includes(time) &&
     replaced.every((other) => isStepOrTemporaryOverride(time, other));
-  const isKeptStep = (time: ReminderTime) => firstDayOf(time) < begin || isLater(time);
-  const temporary = times.filter((time) => isReplaced(time) && time.all_days);
-  const endsNow = (time: ReminderTime) => replaced.some((other) => other.all_days) && isActiveOn(time, begin);
+  const staysInSchedule = (time: ReminderTime) => firstDayOf(time) < begin || isLaterStepOfAllReplaced(time);
+  const temporary = times.filter((time) => belongsToReplacedDose(time) && time.all_days);
+  // If a temporary override is replaced, those that are active on the new dose's first day end before it.
+  const endsBeforeNewStep = (time: ReminderTime) =>
+    replaced.some((other) => other.all_days) && isActiveOn(time, begin);
   // The overridden dose may have been deleted. Its overrides still know its number.
   const doses = overridden.length > 0 ? overridden : temporary.map(({ days_of }) => ({ step_of: days_of }));
   // If the replaced dose is an override itself, the new one overrides the same dose, unless that was
   // deleted.
   const [firstReplaced = step] = overridden;
   return [
-    ...times.filter((time) => !isReplaced(time)),
-    ...overridden.filter((_, place) => isKeptStep(regular[place])),
-    ...temporary.map((time) => (endsNow(time) ? cutAfter(addDays(begin, -1), time) : time)),
+    ...times.filter((time) => !belongsToReplacedDose(time)),
+    ...overridden.filter((_, place) => staysInSchedule(regular[place])),
+    ...temporary.map((time) => (endsBeforeNewStep(time) ? cutAfter(addDays(begin, -1), time) : time)),
     {
       ...step,
       step_of: mergeDoseNumbers(step.step_of ? [...doses, step] : doses),
@@ -397,11 +405,11 @@ function addNextStep(
 
 /** Keeps the order of the reminder times, as a log entry may refer to one by its index. New ones go last. */
 function keepOrder(changed: readonly ReminderTime[], times: readonly ReminderTime[]): ReminderTime[] {
-  const placeOf = ({ id }: ReminderTime) => {
+  const findFormerPlace = ({ id }: ReminderTime) => {
     const place = times.findIndex((time) => sameId(time.id, id));
     return place < 0 ? times.length : place;
   };
-  return [...changed].sort((time, other) => placeOf(time) - placeOf(other));
+  return [...changed].sort((time, other) => findFormerPlace(time) - findFormerPlace(other));
 }
 
 /**
@@ -428,14 +436,17 @@ export function findResumableDoses(
     times,
     now,
   );
-  const isOpen = (time: ReminderTime) => (ownLastDay(time) ?? next) >= next;
+  // True if the replaced dose would still be taken after the new one's last day.
+  const lastsBeyondNewDose = (time: ReminderTime) => (ownLastDay(time) ?? next) >= next;
   // The reminder time had a last day before: the user was asked when it was set.
-  const isAnswered = (time: ReminderTime) =>
+  const wasUserAskedBefore = (time: ReminderTime) =>
     original &&
     !replaces &&
     lastDayOf(original) &&
     isDifferentDose(time, { requested: original, medication }, now);
-  return hasNextStep(replaced, all) ? [] : replaced.filter((time) => isOpen(time) && !isAnswered(time));
+  return hasNextStep(replaced, all)
+    ? []
+    : replaced.filter((time) => lastsBeyondNewDose(time) && !wasUserAskedBefore(time));
 }
 
 /**

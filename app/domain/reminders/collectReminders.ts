@@ -61,9 +61,9 @@ export function collectReminders(
 ): RemindersPayload {
   const plans = (records.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? []).filter((plan) => !isDeleted(plan));
   const planOf = (id: unknown) => plans.find((plan) => sameId(plan.id, id));
-  const isInPlan = (row: { stack_id?: unknown } | null) => Boolean(row && planOf(row.stack_id));
-  /** A plan's switch also holds for its symptoms and measurements. 0 means on. */
-  const switchOf = (row: { stack_id: Id; send_reminders?: unknown }) =>
+  const isInExistingPlan = (row: { stack_id?: unknown } | null) => Boolean(row && planOf(row.stack_id));
+  /** Returns 0 if the reminders of the row's plan are on, 1 if they are off. */
+  const getSwitchOfPlan = (row: { stack_id: Id; send_reminders?: unknown }) =>
     Number(planOf(row.stack_id)?.send_reminders ?? row.send_reminders ?? 0) as 0 | 1;
 
   const stacks = records.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)?.stacks;
@@ -71,27 +71,29 @@ export function collectReminders(
     ? [...typesWithOwnRecords, itemTypeOf('measurement')]
     : typesWithOwnRecords;
   const planItems = (cached?.plan_reminders ?? []).filter(
-    (row) => isInPlan(row) && !fromRecords.includes(Number(row.type)),
+    (row) => isInExistingPlan(row) && !fromRecords.includes(Number(row.type)),
   );
 
   const withSilentDays = createSilentDaysSetter(plans);
 
   return {
-    stack_reminders: (cached?.stack_reminders ?? []).filter(isInPlan).map(withSilentDays),
-    supp_reminders: removeDuplicates((cached?.supp_reminders ?? []).filter(isInPlan)).map(withSilentDays),
+    stack_reminders: (cached?.stack_reminders ?? []).filter(isInExistingPlan).map(withSilentDays),
+    supp_reminders: removeDuplicates((cached?.supp_reminders ?? []).filter(isInExistingPlan)).map(
+      withSilentDays,
+    ),
     plan_reminders: [
       ...applyCycleDays(removeDuplicates(planItems), records).map(withSilentDays),
       ...symptomReminders(records)
-        .filter(isInPlan)
+        .filter(isInExistingPlan)
         .map((row) => ({
           ...row,
           stack_name: String(planOf(row.stack_id)!.name),
-          send_reminders: switchOf(row),
+          send_reminders: getSwitchOfPlan(row),
         }))
         .map(withSilentDays),
       ...measurementReminders(stacks ?? [], findMeasurementSwitches(records))
-        .filter(isInPlan)
-        .map((row) => withSilentDays({ ...row, send_reminders: switchOf(row) })),
+        .filter(isInExistingPlan)
+        .map((row) => withSilentDays({ ...row, send_reminders: getSwitchOfPlan(row) })),
       ...recordReminders(records),
     ],
     others_plans: findPlansForOthers(plans),
@@ -108,7 +110,7 @@ function removeDuplicates<Row extends { id: Id; type?: unknown }>(rows: Row[]): 
 }
 
 /** Ends the time on the day before `day`, unless it ends sooner. Without a day, it stays as it is. */
-function endingBefore<Time extends ReminderTime>(row: Time, day: string | undefined): Time {
+function endBefore<Time extends ReminderTime>(row: Time, day: string | undefined): Time {
   const last = day && addDays(day, -1);
   return last && isDayBefore(last, dayIn(row.end_date)) ? { ...row, end_date: last } : row;
 }
@@ -119,9 +121,12 @@ function applyCycleDays(rows: PlanReminder[], records: Records): PlanReminder[] 
     if (Number(row.type) !== itemTypeOf('cycle')) return row;
     const settings = findCycleSettings(records, row.stack_id);
     const pregnancy = settings && findPregnancyOfPlan(records, settings);
-    const withDays = <Time extends ReminderTime>(times: Time[] = []) =>
-      times.map((time) => endingBefore(withCycleDays(time, row.type_name, settings), pregnancy));
-    const [tracker_frequency, past_times] = [withDays(row.tracker_frequency), withDays(row.past_times)];
+    const withCycleDaysUntilPregnancy = <Time extends ReminderTime>(times: Time[] = []) =>
+      times.map((time) => endBefore(withCycleDays(time, row.type_name, settings), pregnancy));
+    const [tracker_frequency, past_times] = [
+      withCycleDaysUntilPregnancy(row.tracker_frequency),
+      withCycleDaysUntilPregnancy(row.past_times),
+    ];
     return { ...row, isCycle: true, tracker_frequency, past_times };
   });
 }
@@ -130,6 +135,7 @@ function applyCycleDays(rows: PlanReminder[], records: Records): PlanReminder[] 
 const hasHadTimes = (item: ItemRow, times: 'tracker_frequency' | 'weekly_plan_time'): boolean =>
   Boolean(item[times]?.length || item.past_times?.length);
 
+/** Returns the reminders of symptoms that aren't archived, also if their reminder times were deleted. */
 function symptomReminders(records: Records): PlanReminder[] {
   const symptoms = records.get(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT) ?? [];
   return symptoms
@@ -151,7 +157,10 @@ function findMeasurementSwitches(records: Records): SettingFields | undefined {
   return settings && readSettings(settings);
 }
 
-/** A measurement that is switched off in the settings rings in no plan. */
+/**
+ * Returns the reminders of the plans' measurements. Leaves out those that are switched off in their plan or, if
+ * they are built in, in the user's settings (`switches`).
+ */
 function measurementReminders(stacks: readonly CarePlan[], switches?: SettingFields): PlanReminder[] {
   return stacks.flatMap((plan) =>
     (plan.custom_fields ?? [])

@@ -34,7 +34,7 @@ export function daySections(reminders: readonly DayReminder[]): DaySection[] {
   });
 }
 
-/** Returns the item types of these reminders, as texts, each once. */
+/** Returns the item types of these reminders, as texts, each once. Whole plans have none. */
 export const itemTypesOf = (reminders: readonly DayReminder[]): string[] => [
   ...new Set(
     reminders.flatMap((reminder) =>
@@ -44,16 +44,16 @@ export const itemTypesOf = (reminders: readonly DayReminder[]): string[] => [
 ];
 
 /**
- * Returns a green dot for each day on which all reminders that count for the day are answered. A day
- * without any has none.
+ * Returns a green dot for each day on which all reminders that count for the day are answered. A day has none
+ * if nothing counts, or if at least as many reminders were added late (`showsProgress`).
  */
 export function calendarMarks(
   days: readonly string[],
   occurrencesOn: (day: string) => readonly DayReminder[],
 ): CalendarMark[] {
-  const isDone = (day: string) => {
+  const isWholeDayAnswered = (day: string) => {
     const reminders = occurrencesOn(day);
     return showsProgress(reminders) && !reminders.filter(countsForDay).some(isOpen);
   };
-  return days.filter(isDone).map((date) => ({ date, dots: [{ color: '#36A420' }], lines: [] }));
+  return days.filter(isWholeDayAnswered).map((date) => ({ date, dots: [{ color: '#36A420' }], lines: [] }));
 }

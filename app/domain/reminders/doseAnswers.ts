@@ -29,7 +29,7 @@ export const findPlannedDoses = (
     .filter(({ id }) => sameId(id, itemId))
     .sort(byTime);
 
-/** By `reminderKey`. */
+/** The dose that answers each reminder, by `reminderKey`. */
 type DoseAnswers = ReadonlyMap<string, TakenDose>;
 
 interface Answered {
@@ -46,7 +46,8 @@ export const doseAnswersOn = (day: string, book: ReminderBook): DoseAnswers =>
 
 /**
  * Returns the reminders of doses that were taken although they aren't due that day any more: the phone
- * hadn't heard yet that the medication was stopped. Whoever gives the next dose has to know.
+ * hadn't heard yet that the medication was stopped. They stay listed, so that nobody gives the next dose
+ * too early.
  */
 export const findTakenDeletedDoses = (day: string, book: ReminderBook): readonly MedicationOccurrence[] =>
   findAnswersOnce(day, book).deleted;
@@ -70,20 +71,22 @@ function findAnswers(day: string, { reminders, taken }: ReminderBook): Answered 
   const deleted: MedicationOccurrence[] = [];
   const due = plannedOn(day, reminders).filter(isDose);
   const answers = new Map<string, TakenDose>();
-  const isOpen = (reminder: MedicationOccurrence) => !answers.has(reminderKey(reminder));
+  const isUnanswered = (reminder: MedicationOccurrence) => !answers.has(reminderKey(reminder));
   // A dose that comes every few weeks may be taken weeks away from its day.
   const isRare = due.some(({ isDaily }) => !isDaily);
   for (const takenDose of taken.dosesMeantFor(day, isRare ? maxDaysAwayOfRareDose : maxDaysAway)) {
     const { reminder_id, reminder_time, item_id } = takenDose.dose;
-    const isAddedAgain = (other: MedicationOccurrence) =>
+    // The medication or its reminder was deleted, and added again for the same time.
+    const isSameDoseAddedAgain = (other: MedicationOccurrence) =>
       other.time === reminder_time &&
-      isOpen(other) &&
+      isUnanswered(other) &&
       isOfItem(takenDose, other.id, reminders) &&
       (sameId(other.id, item_id) || sameId(other.stack_id, takenDose.planId));
-    const named = due.find((other) => sameId(other.reminder_id, reminder_id)) ?? due.find(isAddedAgain);
+    const named =
+      due.find((other) => sameId(other.reminder_id, reminder_id)) ?? due.find(isSameDoseAddedAgain);
     const deletedReminder = named ? undefined : findDeletedDose(takenDose, day, reminders);
     const answered = named ?? deletedReminder;
-    if (!answered || !isOpen(answered)) continue;
+    if (!answered || !isUnanswered(answered)) continue;
     answers.set(reminderKey(answered), takenDose);
     if (deletedReminder) deleted.push(deletedReminder);
   }
@@ -103,11 +106,12 @@ function findDeletedDose(
   const { item_id, reminder_id, reminder_time } = dose;
   const item = reminders.supp_reminders.find(({ id }) => sameId(id, item_id));
   if (!item || !reminder_id || !reminder_time || dayOf(takenOn) < day) return undefined;
-  const isThatNight = ({ time, reminder_id: id }: MedicationOccurrence) =>
+  // True if this is the named reminder, moved over midnight to another hour of the same night.
+  const isOtherHourOfThatNight = ({ time, reminder_id: id }: MedicationOccurrence) =>
     sameId(id, reminder_id) &&
     (isDueLastEvening(time, reminder_time) || isDueLastEvening(reminder_time, time));
   const isMoved = [-1, 1].some((away) =>
-    findPlannedDoses(addDays(day, away), item.id, reminders).some(isThatNight),
+    findPlannedDoses(addDays(day, away), item.id, reminders).some(isOtherHourOfThatNight),
   );
   return isMoved ? undefined : reminderOfDeletedTime(item, reminder_id, reminder_time);
 }
@@ -124,7 +128,7 @@ export function wasTakenThatNight(
   const otherDay = addDays(dayOf(time), isInNight(time) ? -1 : 1);
   return taken.dosesMeantFor(otherDay).some(({ dose }) => {
     const [evening, night] = [time, dose.reminder_time ?? ''].sort();
-    const isIts = sameId(dose.reminder_id, reminder_id) || (isFromBefore && sameId(dose.item_id, id));
-    return isIts && isDueLastEvening(evening, night);
+    const isSameDose = sameId(dose.reminder_id, reminder_id) || (isFromBefore && sameId(dose.item_id, id));
+    return isSameDose && isDueLastEvening(evening, night);
   });
 }

@@ -26,6 +26,7 @@ type ReminderFields = Pick<AdherenceItem, 'reminder_id' | 'reminder_id_index' | 
 /** An extra dose names no reminder. */
 export const noReminder: ReminderFields = { reminder_id: null, reminder_id_index: null, reminder_time: null };
 
+/** Returns the fields by which a logged dose names this reminder. */
 export const reminderFieldsOf = ({
   reminder: { reminder_id, reminder_id_index, time },
 }: DoseTime): ReminderFields => ({
@@ -42,12 +43,15 @@ export const isNamedBy = (
   sameId(reminder.reminder_id, dose.reminder_id) &&
   dayOf(reminder.time) === getAnsweredDay(dose, String(dose.date_time));
 
-/** Returns the day itself and the nearest days before and after it on which the medication is due. */
+/**
+ * Returns the day itself and the nearest days before and after it on which the medication is due. If there is
+ * none before it, returns the next two after it.
+ */
 function findDueDaysAround(item: MedicationReminder, day: string): string[] {
   const [before, after] = [findNearestDueDay(item, day, -1), findNearestDueDay(item, day, 1)];
   // If none was due before, the second day after it tells how long the pause is.
   const second = !before && after ? findNearestDueDay(item, after, 1) : undefined;
-  return [before, day, after, second].flatMap((one) => one ?? []);
+  return [before, day, after, second].flatMap((dueDay) => dueDay ?? []);
 }
 
 /**
@@ -76,10 +80,10 @@ export function findTimesAround(
   if (!item) return [];
   const days = findDueDaysAround(item, day);
   const hasEnded = days.at(-1) === day;
-  return days.flatMap((on) => {
-    const answers = doseAnswersOn(on, book);
-    const following = hasEnded ? findEndlessNext(item, on) : undefined;
-    return findPlannedDoses(on, itemId, reminders).map((reminder) => {
+  return days.flatMap((dueDay) => {
+    const answers = doseAnswersOn(dueDay, book);
+    const following = hasEnded ? findEndlessNext(item, dueDay) : undefined;
+    return findPlannedDoses(dueDay, itemId, reminders).map((reminder) => {
       const answer = answers.get(reminderKey(reminder));
       const { time, isFromBefore } = reminder;
       const isOpen = !answer && !isSkipped(reminder) && !wasTakenThatNight(reminder, book);
@@ -103,8 +107,8 @@ function isEnough({ dose, unit = '' }: Amount, reminder: MedicationOccurrence): 
 }
 
 /**
- * Ignores that the times were added late: whoever takes the first dose of a new medication at eleven may
- * mean that of 7:00, however near the next one is.
+ * Ignores that the times were added late: a first dose of a new medication that is taken at eleven may
+ * be meant for 7:00, however near the next time is.
  */
 const asIfAddedEarlier = (times: readonly DoseTime[]): DoseTime[] =>
   times.map((time) => ({ ...time, isFromBefore: false }));
@@ -158,12 +162,12 @@ export function findSubstituteAnswer(
   const times = findTimesAround(item?.id, day, book);
   const due = times.find((time) => time.isOpen && isNamedBy(time, deleted.dose));
   if (!item || !due) return undefined;
-  const isNext = (taken: TakenDose) =>
+  const canReplaceDeletedDose = (taken: TakenDose) =>
     !Number(taken.dose.reminder_id) &&
     taken.time >= deleted.time &&
     takenAmount(taken.dose) === takenAmount(deleted.dose) &&
     isOfItem(taken, item.id, reminders) &&
     findTimeOfDose(taken.time, times, taken.dose) === due;
-  const dose = taken.takenOn(day).find(isNext);
+  const dose = taken.dosesTakenOn(day).find(canReplaceDeletedDose);
   return dose && { dose, due };
 }

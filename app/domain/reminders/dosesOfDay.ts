@@ -84,9 +84,12 @@ export function dosesDue(day: string, book: ReminderBook, openDay?: string): Due
 const wasDueOnce = ({ item_id, reminder_id }: AdherenceItem, medication: Dose['medication']): boolean =>
   Boolean(reminder_id) && (!medication || (Boolean(item_id) && !sameId(medication.id, item_id)));
 
-/** Returns the doses taken that day that answer no existing reminder. */
+/**
+ * Returns the doses taken that day that answer no reminder, such as extra doses, those of deleted medications,
+ * and those that were taken while their plan's reminders were off.
+ */
 export function dosesOnDemand(day: string, book: ReminderBook): DoseOnDemand[] {
-  const extra = book.taken.takenOn(day).filter((taken) => !answersReminder(taken, book));
+  const extra = book.taken.dosesTakenOn(day).filter((taken) => !answersReminder(taken, book));
   return extra.map(({ dose, planId, time }) => {
     const medication = findMedication(dose, planId, getMedicines(book.reminders));
     const name = medication ? getMedicationName(medication) : dose.name;

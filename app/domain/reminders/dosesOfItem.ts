@@ -13,7 +13,7 @@ const knownItems = new WeakMap<RemindersPayload, Map<string, readonly string[]>>
  * person's other items of the same medication, in any plan. Cached, as it is asked for the doses of
  * months with each new log.
  */
-function itemsOf({ dose, planId }: TakenDose, reminders: RemindersPayload): readonly string[] {
+function findItemIdsOfDose({ dose, planId }: TakenDose, reminders: RemindersPayload): readonly string[] {
   const items = knownItems.get(reminders) ?? new Map<string, readonly string[]>();
   knownItems.set(reminders, items);
   const key = `${planId} ${dose.item_id} ${dose.med_id} ${dose.element_id} ${dose.name}`;
@@ -31,24 +31,24 @@ function itemsOf({ dose, planId }: TakenDose, reminders: RemindersPayload): read
  * else in another one for that person, takes its place.
  */
 export const isOfItem = (dose: TakenDose, itemId: unknown, reminders: RemindersPayload): boolean =>
-  itemsOf(dose, reminders)[0] === String(itemId);
+  findItemIdsOfDose(dose, reminders)[0] === String(itemId);
 
 /**
  * True if the dose is of the item's medication and for the same person, whichever item it was logged
  * for: both parents may have added that medication.
  */
 export const isOfMedication = (dose: TakenDose, itemId: unknown, reminders: RemindersPayload): boolean =>
-  itemsOf(dose, reminders).includes(String(itemId));
+  findItemIdsOfDose(dose, reminders).includes(String(itemId));
 
 /**
- * True if the dose counts as one of the item. If two people have added a medication in plans of their own,
- * they mean the same dose, provided that both have it daily, or neither does. Two items in one plan are
- * different: one may be for the morning and one for the evening.
+ * True if the dose was logged for this item, or for an item of the same person and medication in another
+ * plan: both parents may have added it for their child. In that case both items must be taken daily, or
+ * neither. Two items in one plan stay apart: one may be for the morning and one for the evening.
  */
-export function countsAsItem(dose: TakenDose, itemId: unknown, reminders: RemindersPayload): boolean {
+export function countsAsDoseOfItem(dose: TakenDose, itemId: unknown, reminders: RemindersPayload): boolean {
   if (isOfItem(dose, itemId, reminders)) return true;
   if (!isOfMedication(dose, itemId, reminders)) return false;
-  const [item, other] = [itemId, itemsOf(dose, reminders)[0]].map((anyId) =>
+  const [item, other] = [itemId, findItemIdsOfDose(dose, reminders)[0]].map((anyId) =>
     reminders.supp_reminders.find(({ id }) => sameId(id, anyId))!,
   );
   const [isDaily, isOtherDaily] = [item, other].map(({ tracker_frequency }) =>
@@ -75,7 +75,7 @@ export function findLastDose(
     // A log may hold a dose of an earlier day, but never one of a later day.
     if (last && logDay <= dayOf(last.time)) return last;
     for (const dose of taken.dosesLoggedOn(logDay))
-      if ((!last || dose.time > last.time) && countsAsItem(dose, itemId, reminders)) last = dose;
+      if ((!last || dose.time > last.time) && countsAsDoseOfItem(dose, itemId, reminders)) last = dose;
   }
   return last;
 }

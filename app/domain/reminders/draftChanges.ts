@@ -45,9 +45,9 @@ export function findFreeFirstDay(
   const today = dayText(now);
   if (kind !== 'Days') return today;
   // A weekday override has taken turns with its dose, too.
-  const isInTurn = (time: ReminderTime) =>
+  const alternatesWithDraft = (time: ReminderTime) =>
     (scheduleKindOf(time) === 'Days' && intervalOf(time) === days) || (time.days_of && !time.all_days);
-  const inTurn = others.filter(isInTurn);
+  const inTurn = others.filter(alternatesWithDraft);
   const nextDays = Array.from({ length: days }, (_, away) => addDays(today, away));
   return nextDays.find((day) => !inTurn.some((time) => fallsOn(time, day))) ?? today;
 }

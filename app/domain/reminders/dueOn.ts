@@ -109,10 +109,10 @@ function findDue(day: string, reminders: RemindersPayload): DayReminder[] {
     });
   const medications = reminders.supp_reminders
     .filter((item) => wereRemindersOn(item, day))
-    .flatMap((item) => dueTimes(item, day).map((due) => medicationReminder(item, due)));
+    .flatMap((item) => dueTimes(item, day).map((due) => createMedicationReminder(item, due)));
   const planItems = reminders.plan_reminders
     .filter((item) => wereRemindersOn(item, day))
-    .flatMap((item) => dueTimes(item, day).map((due) => planReminder(item, due)));
+    .flatMap((item) => dueTimes(item, day).map((due) => createPlanReminder(item, due)));
   return [...plans, ...medications, ...planItems];
 }
 
@@ -139,9 +139,10 @@ export function dueTimes(item: Timed, day: string): Due[] {
   const present = Array.isArray(item.tracker_frequency) ? item.tracker_frequency : [];
   const past = sortPastTimes(withoutVoid(item.past_times));
   const changedSince = findPastTimesOn(past, day);
-  const formerOf = (row: ReminderTime) => changedSince.find(({ id }) => sameId(id, row?.id));
+  // Returns a time as it was on that day, if it has changed since.
+  const findFormOnThatDay = (row: ReminderTime) => changedSince.find(({ id }) => sameId(id, row?.id));
   const deleted = changedSince.filter(({ id }) => !present.some((row) => sameId(id, row?.id)));
-  const asOfDay = [...present.map((row) => formerOf(row) ?? row), ...deleted];
+  const asOfDay = [...present.map((row) => findFormOnThatDay(row) ?? row), ...deleted];
   const rows = applyHoursOfDay(day, asOfDay, past);
   const existing = rows.filter((row) => row && (dayIn(row.timed_on) ?? '') <= day);
   const dueByRow = rows.map((row, place): Due[] => {
@@ -159,11 +160,15 @@ export function dueTimes(item: Timed, day: string): Due[] {
   // If a time was deleted and added again on the same day, or moved to another hour of that night, the old
   // one counts for that day: its dose may be taken by now.
   const all = [...dueCurrent, ...dueDeleted];
-  const isSameDose = (one: string, other: string) => one === other || (isInNight(one) && isInNight(other));
-  const isReplaced = (due: Due) =>
+  const isSameHourOrNight = (one: string, other: string) =>
+    one === other || (isInNight(one) && isInNight(other));
+  // True for a time that was added after its hour, if an older one has the same hour or is in the same night.
+  const repeatsEarlierTime = (due: Due) =>
     isFromBefore(due) &&
-    all.some(({ time, row }) => isSameDose(time, due.time) && (row.timed_on ?? '') < due.row.timed_on!);
-  return all.filter((due) => !isReplaced(due));
+    all.some(
+      ({ time, row }) => isSameHourOrNight(time, due.time) && (row.timed_on ?? '') < due.row.timed_on!,
+    );
+  return all.filter((due) => !repeatsEarlierTime(due));
 }
 
 /**
@@ -174,9 +179,9 @@ function withoutOverridden(due: Due[][], existing: readonly ReminderTime[], day:
   const overrides = existing.filter(({ days_of }) => days_of);
   if (overrides.length === 0) return due;
   const timelyOverrides = overrides.filter((row) => !isFromBefore({ row, time: `${day} ${clockOf(row)}` }));
-  const isStillDue = (due: Due) =>
+  const isNotOverridden = (due: Due) =>
     !isOverriddenOn(due.row, day, isFromBefore(due) ? overrides : timelyOverrides);
-  const coming = keepOneOverridePerDose(due.flat().flatMap((due) => (isStillDue(due) ? due.row : [])));
+  const coming = keepOneOverridePerDose(due.flat().flatMap((due) => (isNotOverridden(due) ? due.row : [])));
   return due.map((some) => some.filter(({ row }) => coming.includes(row)));
 }
 
@@ -206,14 +211,16 @@ export function movesOnlyFromTomorrow(
   today: string,
 ): boolean {
   const item = { tracker_frequency: [...newTimes], past_times: [...(past_times ?? [])] };
-  const wasMoved = (row: ReminderTime) =>
+  // True for a time that is new, or has another hour than before.
+  const isNewOrMoved = (row: ReminderTime) =>
     !formerTimes.some((former) => sameId(former.id, row.id) && clockOf(former) === clockOf(row));
-  const isTonightKept = withoutVoid(past_times).some(({ until }) => until > today) && newTimes.some(wasMoved);
+  const isTonightKept =
+    withoutVoid(past_times).some(({ until }) => until > today) && newTimes.some(isNewOrMoved);
   return (
     isTonightKept ||
     dueTimes(item, today).some(({ place, time }) => {
       const row = newTimes[place];
-      return row && wasMoved(row) && clockOf(row) !== time.slice(11) && fallsOn(row, addDays(today, 1));
+      return row && isNewOrMoved(row) && clockOf(row) !== time.slice(11) && fallsOn(row, addDays(today, 1));
     })
   );
 }
@@ -235,10 +242,10 @@ function findPastTimesOn(past: readonly PastTime[], day: string): PastTime[] {
 }
 
 /**
- * The fields that all reminders of items share. Spread them last: each field after a spread costs a
+ * Creates the fields that all reminders of items share. Spread them last: each field after a spread costs a
  * microsecond.
  */
-function sharedFields(item: PlanReminder | MedicationReminder, due: Due) {
+function createSharedFields(item: PlanReminder | MedicationReminder, due: Due) {
   const { row, place, time } = due;
   return {
     time,
@@ -259,7 +266,8 @@ function sharedFields(item: PlanReminder | MedicationReminder, due: Due) {
 const isFromBefore = ({ row: { timed_on }, time }: Pick<Due, 'row' | 'time'>): boolean =>
   dayIn(timed_on) === dayOf(time) && parseTime(time) < parseTime(timed_on!);
 
-function medicationReminder(item: MedicationReminder, due: Due): MedicationOccurrence {
+/** Creates the reminder of a medication at a due time, with the amount of that day. It has no answer yet. */
+function createMedicationReminder(item: MedicationReminder, due: Due): MedicationOccurrence {
   const isSupplement = !item.med_id && Boolean(item.ele_name);
   const { dose_q1, dose_u1 } = due.amount;
   const { dose, unit } = doseOfTime(due.row, { dose_q1, dose_u1, dose_form: item.dose_form });
@@ -280,7 +288,7 @@ function medicationReminder(item: MedicationReminder, due: Due): MedicationOccur
     instr: item.instr,
     instr_desc: item.instr_desc,
     isDaily: areDaily(item.tracker_frequency ?? []),
-    ...sharedFields(item, due),
+    ...createSharedFields(item, due),
   };
 }
 
@@ -295,10 +303,11 @@ export function reminderOfDeletedTime(
 ): MedicationOccurrence {
   const former = sortPastTimes(withoutVoid(item.past_times)).filter((past) => sameId(past.id, reminderId));
   const row = former.at(-1) ?? { id: reminderId };
-  return medicationReminder(item, { row, place: -1, time: due, amount: former.at(-1) ?? item });
+  return createMedicationReminder(item, { row, place: -1, time: due, amount: former.at(-1) ?? item });
 }
 
-function planReminder(item: PlanReminder, due: Due): PlanOccurrence {
+/** Creates the reminder of any other plan item or health record at a due time. It has no answer yet. */
+function createPlanReminder(item: PlanReminder, due: Due): PlanOccurrence {
   // A score is measured with its questionnaire.
   const isScore = Boolean(item.isMeasurement) && isScoreName(item.type_name);
   const type = isScore ? trackerOfKind('assessment').itemType : Number(item.type);
@@ -327,6 +336,6 @@ function planReminder(item: PlanReminder, due: Due): PlanOccurrence {
     nutri_info: item.nutri_info || null,
     patient_name: item.patient_name || '',
     caregiver_name: item.caregiver_name || '',
-    ...sharedFields(item, due),
+    ...createSharedFields(item, due),
   };
 }

@@ -12,7 +12,8 @@ export function findBatchReminders(
   open: readonly DayReminder[],
   needsOwnTap: (reminder: DayReminder) => boolean,
 ): DayReminder[] {
-  const isLeftOut = (reminder: DayReminder) =>
+  // True if the reminder, or a part of a whole plan, needs a tap of its own.
+  const hasPartWithOwnTap = (reminder: DayReminder) =>
     needsOwnTap(reminder) || (isWholePlan(reminder) && findPlanParts(reminder, open).some(needsOwnTap));
-  return open.filter((reminder) => canLogInBatch(reminder) && !isLeftOut(reminder));
+  return open.filter((reminder) => canLogInBatch(reminder) && !hasPartWithOwnTap(reminder));
 }

@@ -56,17 +56,24 @@ export function findCurrentDose(
   const stored = findSame<ReminderTime>(withAmounts(saved).tracker_frequency, original);
   const changedOn = [today, yesterday].filter((day) => stored && day >= changedSince);
   const before = changedOn.map((day) => findFormBefore(day, original, saved)).find(Boolean);
-  const isRequested = (time?: ReminderTime) => time && !isDifferentDose(time, change, now);
+  const equalsRequestedDose = (time?: ReminderTime) => time && !isDifferentDose(time, change, now);
   // The user has changed it back and then postponed it: a pause.
-  const isReverted = isRequested(original) && isRequested(before);
-  // The user may have saved "from Monday" first and enters "2 mg" now: the dose was taken until today.
-  const isTaken = (time?: ReminderTime) => time && (isActiveOn(time, today) || isActiveOn(time, yesterday));
-  const taken = isReverted ? undefined : [stored, before].find((time) => isTaken(time) && !isRequested(time));
+  const isReverted = equalsRequestedDose(original) && equalsRequestedDose(before);
+  // The user may have saved "from Monday" before entering "2 mg" today: the old dose was taken until
+  // yesterday.
+  const isTodaysOrYesterdaysDose = (time?: ReminderTime) =>
+    time && (isActiveOn(time, today) || isActiveOn(time, yesterday));
+  const taken = isReverted
+    ? undefined
+    : [stored, before].find((time) => isTodaysOrYesterdaysDose(time) && !equalsRequestedDose(time));
   if (!taken) return undefined;
-  // The page may have extended it, or has a last day that is meant for the new dose.
+  // The opened page may have extended the dose that is taken now. If the edit changes the last day, the
+  // former last day is that of the dose taken now.
   const isOnPage = !isDifferentDose(taken, { ...change, requested: original }, now);
-  const isItsLastDay = isOnPage && lastDayOf(requested) !== lastDayOf(original);
-  const end = isItsLastDay ? ownLastDay(original) : findLatestLastDay(isOnPage ? [taken, original] : [taken]);
+  const isLastDayEdited = isOnPage && lastDayOf(requested) !== lastDayOf(original);
+  const end = isLastDayEdited
+    ? ownLastDay(original)
+    : findLatestLastDay(isOnPage ? [taken, original] : [taken]);
   const until = end === ownLastDay(taken) ? taken : withLastDay(taken, end);
   return { ...until, id: original.id, step_of: original.step_of };
 }

@@ -50,7 +50,10 @@ export function isExtensionOf(
 export function findExtendedStep(change: Change, times: readonly ReminderTime[]): ReminderTime | undefined {
   const { original, replaces = [] } = change;
   if (original || replaces.length === 0) return undefined;
-  const isFrom = (step: ReminderTime) => (other: ReminderTime) =>
+  // Returns a function that is true for this step and all later ones of its dose.
+  const createLaterStepCheck = (step: ReminderTime) => (other: ReminderTime) =>
     isStepOfSameDose(other, step) && !other.all_days && firstDayOf(other) >= firstDayOf(step);
-  return times.find((time) => replaces.every(isFrom(time)) && isExtensionOf(change, time, times));
+  return times.find(
+    (time) => replaces.every(createLaterStepCheck(time)) && isExtensionOf(change, time, times),
+  );
 }

@@ -37,7 +37,7 @@ export function findMatchingTime<Due extends DueTime>(
   times: readonly Due[],
   { isAsMuch = () => true, maxAhead = Infinity, morning = '06:00:00' }: Limits<Due> = {},
 ): Due | undefined {
-  const away = (dueTime: Due) => Math.abs(msBetween(dueTime.time, time));
+  const distanceTo = (dueTime: Due) => Math.abs(msBetween(dueTime.time, time));
   const inOrder = [...times].sort(byTime);
   const next = inOrder.find((dueTime) => dueTime.time > time);
   /**
@@ -47,7 +47,9 @@ export function findMatchingTime<Due extends DueTime>(
    */
   const canStillBeMeant = (dueTime: Due) => {
     const isOld = dueTime.time <= time && (dueTime.isFromBefore || dayOf(dueTime.time) < dayOf(time));
-    const isNextNearer = next ? away(next) <= away(dueTime) : (dueTime.wouldFollow ?? time) < time;
+    const isNextNearer = next
+      ? distanceTo(next) <= distanceTo(dueTime)
+      : (dueTime.wouldFollow ?? time) < time;
     return dueTime.isOpen && !(isOld && isNextNearer);
   };
   /** Returns the open time at the hour of `due`. Of two, takes the one that was there before. */
@@ -57,11 +59,11 @@ export function findMatchingTime<Due extends DueTime>(
   };
   const past = inOrder.filter((dueTime) => dueTime.time <= time).reverse();
   const last: Due | undefined = past[0];
-  const nearest = last && next ? (away(last) <= away(next) ? last : next) : (last ?? next);
+  const nearest = last && next ? (distanceTo(last) <= distanceTo(next) ? last : next) : (last ?? next);
 
   const isNextNear = next && canAnswerNext(next, time, inOrder, { isAsMuch, maxAhead, morning });
   return (
-    (nearest && away(nearest) < hour && findOpenAtSameHour(nearest)) ||
+    (nearest && distanceTo(nearest) < hour && findOpenAtSameHour(nearest)) ||
     findOpenAtSameHour(last) ||
     (isNextNear && findOpenAtSameHour(next)) ||
     past.find((past) => canStillBeMeant(past) && isAsMuch(past))

@@ -79,15 +79,15 @@ export function refreshChange<One extends ScheduleChange>(
   currentTimes: readonly ReminderTime[],
   change: One,
 ): One {
-  const find = (outdated: ReminderTime) =>
+  const findInCurrentTimes = (outdated: ReminderTime) =>
     currentTimes.find((time) => time === outdated || sameId(time.id, outdated.id)) ??
     currentTimes.find((time) => isSame(time, outdated));
   const { original, replaces, yieldsTo } = change;
   return {
     ...change,
-    original: original && (find(original) ?? original),
-    replaces: replaces?.flatMap((time) => find(time) ?? []),
-    yieldsTo: yieldsTo?.flatMap((time) => find(time) ?? []),
+    original: original && (findInCurrentTimes(original) ?? original),
+    replaces: replaces?.flatMap((time) => findInCurrentTimes(time) ?? []),
+    yieldsTo: yieldsTo?.flatMap((time) => findInCurrentTimes(time) ?? []),
   };
 }
 
@@ -132,7 +132,7 @@ const replaceNothing = (times: readonly ReminderTime[]): Replacement => ({
 });
 
 /**
- * Creates the result. The replaced doses come back if the new one has a last day, and the user has said so,
+ * Creates the result of `findReplacement`. The replaced doses come back if the new one has a last day, and the user has said so,
  * a next step is planned, or one of them is a temporary override.
  */
 function createReplacement(
@@ -165,8 +165,8 @@ function replaceFormerDose(
 
 /**
  * Returns the former version of an edited dose if it is still taken on some days: until the new one
- * begins, or also after it. Returns undefined if the edit applies at once and for good, or only moves
- * the dose.
+ * begins, or also after it. Returns undefined if the edit applies at once and for good, if it only
+ * changes the first or last day, or if it moves a planned dose for good without changing its amount.
  */
 function findFormerDose(
   change: EditedDose,

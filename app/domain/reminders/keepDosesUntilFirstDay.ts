@@ -36,15 +36,16 @@ export function keepDosesUntilFirstDay(
     const requested = firstDayOf(time) < firstDay ? continueFrom(time, firstDay) : time;
     return { ...withSavedStart, requested, original: findSame(known, time) };
   });
-  const isOtherDose = ({ original, ...change }: PageChange) =>
+  // True if the page has another dose than the one that is saved, or that was taken until yesterday.
+  const changesSavedDose = ({ original, ...change }: PageChange) =>
     original && (isDifferentDose(original, change, now) || findCurrentDose({ ...change, original }, now));
   // Ignore doses that aren't due before the first day: a dose for Sundays that is moved on a Monday, "from
   // tomorrow".
-  const isDueUntilThen = ({ original }: PageChange) =>
+  const isDueBeforeFirstDay = ({ original }: PageChange) =>
     findSteps(original!, known).some((step) => isDueBetween(step, yesterday, firstDay));
-  if (!changes.some((time) => isOtherDose(time) && isDueUntilThen(time))) return undefined;
+  if (!changes.some((time) => changesSavedDose(time) && isDueBeforeFirstDay(time))) return undefined;
   const times = changes
-    .filter((time) => !time.original || isOtherDose(time))
+    .filter((time) => !time.original || changesSavedDose(time))
     .reduce(
       (times, time) => applyScheduleChange(times, time.original ? time : { ...time, replaces: [] }, now),
       known,

@@ -24,9 +24,9 @@ export function linkToDeletedDose(
   const deleted = withoutVoid(saved.past_times).filter(
     ({ id, until }) => until >= addDays(today, -1) && !known.some((knownTime) => sameId(knownTime.id, id)),
   );
-  const isGone = (time: ReminderTime) => !times.some((other) => isStepOfSameDose(time, other));
+  const hasNoStepsLeft = (time: ReminderTime) => !times.some((other) => isStepOfSameDose(time, other));
   const deletedDose = [...known, ...deleted].find(
-    (time) => hasDaysFrom(time, today) && isGone(time) && !time.days_of,
+    (time) => hasDaysFrom(time, today) && hasNoStepsLeft(time) && !time.days_of,
   );
   return deletedDose ? { ...requested, step_of: chooseDoseNumber(deletedDose) } : requested;
 }

@@ -22,7 +22,7 @@ export interface MissedDose {
   taken?: readonly TakenAmount[];
 }
 
-/** Returns the medications that are due, but not daily. A dose that is taken as needed can't be missed. */
+/** Returns the medications that aren't taken daily. Leaves out those taken as needed: no dose can be missed. */
 const findRareMedications = ({ reminders }: ReminderBook): MedicationReminder[] =>
   reminders.supp_reminders.filter((item) => !areDaily(item.tracker_frequency ?? []) && !isAsNeeded(item));
 
@@ -37,12 +37,12 @@ export function findMissedDoses(
 ): MissedDose[] {
   const today = dayOf(now);
   // No dose is missed while its plan's reminders are off.
-  const wasDue = (dose: MedicationOccurrence) =>
+  const isListedOnItsDay = (dose: MedicationOccurrence) =>
     occurrencesOn(dayOf(dose.time), book).some((reminder) => reminderKey(reminder) === reminderKey(dose));
   return findRareMedications(book).flatMap(({ id }): MissedDose[] => {
     const times = findTimesAround(id, today, book, isSkipped);
     const dose = findTimeOfDose(now, times)?.reminder;
-    if (!dose || dayOf(dose.time) >= today || !wasDue(dose)) return [];
+    if (!dose || dayOf(dose.time) >= today || !isListedOnItsDay(dose)) return [];
     const last = findLastDose(id, today, book);
     const next = times.find(({ time }) => time > now)?.time ?? now;
     const isSoon = last && isTooSoon(msBetween(last.time, now), msBetween(dose.time, next));

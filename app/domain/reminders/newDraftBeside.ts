@@ -63,6 +63,7 @@ function isUsuallyWeekly(item: ItemRow): boolean {
 const hasSingleWeekday = ({ kind, weekdays }: ScheduleDraft): boolean =>
   kind === 'Weekly' && weekdays.filter(Boolean).length === 1;
 
+/** Returns the last day of the drafts if all have the same one; null otherwise. */
 function sharedLastDay([first, ...others]: readonly ScheduleDraft[]): string | null {
   return first && others.every(({ end }) => end === first.end) ? first.end : null;
 }
@@ -84,9 +85,10 @@ export function findFreeClock(
   now: Date,
 ): string {
   const taken = rows.flatMap((row) => clockOf(row) ?? []);
-  const isFree = (clock: string) => taken.every((other) => hoursBetween(other, clock) >= minHoursApart);
+  const isFarFromOthers = (clock: string) =>
+    taken.every((other) => hoursBetween(other, clock) >= minHoursApart);
   const clocks = preferred ? [preferred.slice(0, 5), ...defaultClocks] : defaultClocks;
-  return clocks.find(isFree) ?? dayjs(now).format('HH:mm');
+  return clocks.find(isFarFromOthers) ?? dayjs(now).format('HH:mm');
 }
 
 /**

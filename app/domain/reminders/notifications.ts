@@ -8,7 +8,7 @@ import type { OtherDoses } from './otherDoses';
 import { nameInPlan, reminderEmoji, reminderLabel, reminderMessage, reminderName } from './reminderTexts';
 import { amountTakenAtText, lastTakenOnText, unsavedAtText } from './takenTexts';
 import {
-  isCycle,
+  isCycleReminder,
   recordKindOf,
   type DayReminder,
   type DaySection,
@@ -61,7 +61,7 @@ interface NotificationChoices extends NotificationWords {
  * next day, and nobody would read it beside other reminders.
  */
 const ringsAlone = (reminder: DayReminder): boolean =>
-  recordKindOf(reminder) !== undefined || isCycle(reminder);
+  recordKindOf(reminder) !== undefined || isCycleReminder(reminder);
 
 /**
  * Returns what a notification and its repeats share: their time, or the key of the reminder that rings
@@ -97,11 +97,14 @@ function otherDosesText({ besides, last, unsaved = [] }: OtherDoses = { besides:
   return [taken, unsaved.length > 0 && unsavedAtText(unsaved, day)].filter(Boolean).join(' · ');
 }
 
-/** Adds the plan if another reminder has the same name: two people may take the same medication. */
+/**
+ * Returns the reminder's name, with its plan if another of these reminders has the same name: two people may
+ * take the same medication.
+ */
 function nameAmong(reminder: DayReminder, reminders: readonly DayReminder[]): string {
-  const hasSameName = (other: DayReminder) =>
+  const isOtherWithSameName = (other: DayReminder) =>
     other !== reminder && reminderName(other) === reminderName(reminder);
-  return reminders.some(hasSameName) ? nameInPlan(reminder) : reminderName(reminder);
+  return reminders.some(isOtherWithSameName) ? nameInPlan(reminder) : reminderName(reminder);
 }
 
 /**
@@ -194,8 +197,8 @@ interface Ring {
 type SectionsOn = (day: string, onlyRecords: boolean) => readonly DaySection[];
 
 /**
- * Returns the rings from now on, for `maxDaysAhead` days. Once there are enough notifications, it looks
- * only for health records.
+ * Returns all rings from now on, for `maxDaysAhead` days. There may be more than `maxNotifications`: the
+ * caller picks the first ones by `rank`. Once there are enough, it looks only for health records.
  */
 function findUpcomingRings(
   sectionsOn: SectionsOn,
@@ -204,12 +207,12 @@ function findUpcomingRings(
   isPersistent: boolean,
 ): Ring[] {
   const copies = isPersistent ? Array.from({ length: ringsPerReminder }, (_, copy) => copy) : [null];
-  const ahead: Ring[] = [];
+  const rings: Ring[] = [];
   // Yesterday's last reminder may ring again after midnight.
   for (let day = -1; day < maxDaysAhead; day++) {
     const isFull =
       day >= guaranteedRareDoseDays &&
-      ahead.filter(({ rank: [, of] }) => of < day).length >= maxNotifications;
+      rings.filter(({ rank: [, rankDay] }) => rankDay < day).length >= maxNotifications;
     for (const { title: due, data } of sectionsOn(addDays(dayText(now), day), isFull)) {
       const dueTime = parseTime(due).getTime();
       for (const together of groupByRing(data.filter(isOpen))) {
@@ -217,12 +220,12 @@ function findUpcomingRings(
         for (const copy of ringsAlone(together[0]) ? [null] : copies) {
           const time = dueTime + (copy ?? 0) * ringInterval;
           if (time > now.getTime())
-            ahead.push({ together, due, copy, time, rank: rankOf(together, day, copy) });
+            rings.push({ together, due, copy, time, rank: rankOf(together, day, copy) });
         }
       }
     }
   }
-  return ahead;
+  return rings;
 }
 
 /**
@@ -238,7 +241,7 @@ export function planNotifications(
   if (!choices.isAllowed) return [];
   // All rings of a persistent reminder have the same text.
   const textByRing = new Map<readonly DayReminder[], ReminderNotification>();
-  const notificationOf = ({ together, due }: Ring) => {
+  const getNotificationOfRing = ({ together, due }: Ring) => {
     const known =
       textByRing.get(together) ?? reminderNotification(together, parseTime(due).getTime(), choices);
     textByRing.set(together, known);
@@ -249,7 +252,7 @@ export function planNotifications(
     .slice(0, maxNotifications)
     .sort((a, b) => a.time - b.time)
     .map((ring) => ({
-      ...notificationOf(ring),
+      ...getNotificationOfRing(ring),
       due: ring.due,
       ring: ringOf(ring.together[0]),
       copy: ring.copy,

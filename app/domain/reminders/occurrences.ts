@@ -61,7 +61,10 @@ function withOwnAnswers(day: string, book: ReminderBook): DayReminder[] {
   return due.map((reminder) => withAnswer(reminder, unlinked.get(reminder)));
 }
 
-/** Returns the same object while the reminder is open, so that its row isn't drawn again. */
+/**
+ * Returns the reminder as answered. Without an answer, returns the same object, so that its row isn't drawn
+ * again.
+ */
 const withAnswer = (
   reminder: DayReminder,
   answer: { time: string; logId: number } | undefined,
@@ -77,7 +80,7 @@ const withAnswer = (
 function withNamedAnswers(day: string, book: ReminderBook): DayReminder[] {
   const { reminders, taken } = book;
   const doses = doseAnswersOn(day, book);
-  const answered = (reminder: DayReminder) => {
+  const withNamedAnswer = (reminder: DayReminder) => {
     if (reminder.reminder_type === 'stack_reminder') return reminder;
     if (isDose(reminder)) return withAnswer(reminder, doses.get(reminderKey(reminder)));
     const { type, reminder_id, plan_name } = reminder;
@@ -85,26 +88,31 @@ function withNamedAnswers(day: string, book: ReminderBook): DayReminder[] {
   };
   const { supp_reminders, plan_reminders } = reminders;
   const turnedOff = [...supp_reminders, ...plan_reminders].filter((row) => wereSwitchedOffOn(row, day));
-  const isAsked = (reminder: DayReminder) =>
+  // False for an open dose that was taken at its other hour of that night.
+  const isStillListed = (reminder: DayReminder) =>
     !isDose(reminder) || !isOpen(reminder) || !wasTakenThatNight(reminder, book);
-  const due = [...dueOn(day, reminders), ...findTakenDeletedDoses(day, book)].map(answered).filter(isAsked);
+  const due = [...dueOn(day, reminders), ...findTakenDeletedDoses(day, book)]
+    .map(withNamedAnswer)
+    .filter(isStillListed);
   if (turnedOff.length === 0) return due;
   // If a plan's reminders were turned off that day, those that were answered by then stay listed. An item
   // that came from another plan since may only have been off there: the plan's other reminders are still
   // due.
   const known = new Set(due.map(reminderKey));
-  const isOfTurnedOffPlan = (reminder: DayReminder) =>
+  // True for a reminder that `due` lacks because its plan was turned off.
+  const isMissingFromTurnedOffPlan = (reminder: DayReminder) =>
     !known.has(reminderKey(reminder)) && turnedOff.some((row) => sameId(row.stack_id, reminder.stack_id));
-  const before = plannedOn(day, reminders).filter(isOfTurnedOffPlan).map(answered);
+  const before = plannedOn(day, reminders).filter(isMissingFromTurnedOffPlan).map(withNamedAnswer);
   return [...due, ...before.filter((reminder) => !isOpen(reminder))];
 }
 
+/** Returns the open reminders that entries answer without naming them, each with its entry. */
 const findUnlinkedAnswers = (
   due: readonly DayReminder[],
   day: string,
   { reminders, taken }: ReminderBook,
 ): Map<DayReminder, UnlinkedEntry> =>
-  matchUnlinkedEntries(day, due, taken.unlinkedOn, {
+  matchUnlinkedEntries(day, due, taken.unlinkedEntriesOn, {
     others_plans: reminders.others_plans,
     plannedOn: (other) => plannedOn(other, reminders),
   });

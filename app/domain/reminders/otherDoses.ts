@@ -12,7 +12,7 @@ import type { DayReminder, MedicationOccurrence } from '../records/dayReminders'
 import type { RemindersPayload } from '../records/records';
 import { reminderKey } from './reminderState';
 import { doseAnswersOn, isDose, findPlannedDoses } from './doseAnswers';
-import { countsAsItem, isOfItem, isOfMedication, isTooSoon, findLastDose } from './dosesOfItem';
+import { countsAsDoseOfItem, isOfItem, isOfMedication, isTooSoon, findLastDose } from './dosesOfItem';
 import { findNearestDueDay } from './dueOn';
 import type { TakenAmount } from './takenTexts';
 import { maxDaysAwayOfRareDose, maxDaysAway, type ReminderBook, type TakenDose } from './takenIndex';
@@ -44,9 +44,9 @@ export function wasJustGivenInOtherPlan(
   { time: due, isDaily }: Pick<MedicationOccurrence, 'time' | 'isDaily'>,
   now: string,
 ): boolean {
-  const isNear = (time: string) =>
+  const isWithinEightHours = (time: string) =>
     [due, now].some((moment) => Math.abs(msBetween(time, moment)) < eightHours);
-  return mentioned.some(({ time, plan }) => plan && (!isDaily || isNear(time)));
+  return mentioned.some(({ time, plan }) => plan && (!isDaily || isWithinEightHours(time)));
 }
 
 /** A reminder that may mention other doses. */
@@ -79,7 +79,7 @@ function isMentioned(taken: TakenDose, mentioning: MentioningDose, reminders: Re
   // A dose that was given when the reminder was due is mentioned until the reminder is ticked, however late
   // that is.
   const away = Math.min(...[due, at].map((moment) => Math.abs(msBetween(time, moment))));
-  return isExtra || isTooSoon(away, countsAsItem(taken, itemId, reminders) ? pause : maxPause);
+  return isExtra || isTooSoon(away, countsAsDoseOfItem(taken, itemId, reminders) ? pause : maxPause);
 }
 
 /**
@@ -122,7 +122,7 @@ function findTakenAround(
   const [first, last] = [due, at].map(dayOf).sort();
   const [from, today] = [addDays(first, -daysBefore), dayOf(now)];
   const to = last < today ? last : today;
-  const doses = from > to ? [] : daysIn({ from, to }).flatMap((day) => taken.takenOn(day));
+  const doses = from > to ? [] : daysIn({ from, to }).flatMap((day) => taken.dosesTakenOn(day));
   return doses.filter((dose) => isOfMedication(dose, itemId, reminders));
 }
 
@@ -222,20 +222,22 @@ export function findOtherDoses(
   const answer = doseAnswersOn(day, book).get(reminderKey(reminder));
   const namesReminder = ({ dose, time }: TakenDose) =>
     sameId(reminder.reminder_id, dose.reminder_id) && getAnsweredDay(dose, time) === day;
-  const toAmounts = (doses: readonly TakenDose[]) =>
+  const toAmountsBesideReminder = (doses: readonly TakenDose[]) =>
     toTakenAmounts(doses, { planId: reminder.stack_id, due: reminder.time }, book.reminders);
   if (answer) {
     const mentioned = findDosesToMention(reminder, { at: reminder.time, isOpen: false }, book, now);
     const again = book.taken
       .dosesMeantFor(day, reminder.isDaily ? maxDaysAway : maxDaysAwayOfRareDose)
       .filter((taken) => taken !== answer && namesReminder(taken));
-    const besides = toAmounts([...mentioned, ...again]);
+    const besides = toAmountsBesideReminder([...mentioned, ...again]);
     return besides.length > 0 ? { besides } : undefined;
   }
   const at = expectedTimeOf(reminder, now, book.reminders);
   const mentioned = findDosesToMention(reminder, { at, isOpen: true }, book, now, entered);
-  const besides = toAmounts(mentioned.filter((taken) => !entered.includes(taken)));
-  const unsaved = toAmounts(entered.filter((taken) => namesReminder(taken) || mentioned.includes(taken)));
+  const besides = toAmountsBesideReminder(mentioned.filter((taken) => !entered.includes(taken)));
+  const unsaved = toAmountsBesideReminder(
+    entered.filter((taken) => namesReminder(taken) || mentioned.includes(taken)),
+  );
   const last = reminder.isDaily || besides.length > 0 ? undefined : findLastTakenDay(reminder, book);
   return besides.length > 0 || unsaved.length > 0 || last ? { besides, last, unsaved } : undefined;
 }
@@ -259,6 +261,6 @@ export function findDosesToWarnOf(
   const mentioned = reminder
     ? findDosesToMention(reminder, { at: now, isOpen: true }, book, now)
     : findTakenAround(extra, days, now, book).filter((taken) => isMentioned(taken, extra, reminders));
-  const ofDay = taken.takenOn(dayOf(now)).filter((taken) => isOfItem(taken, itemId, reminders));
+  const ofDay = taken.dosesTakenOn(dayOf(now)).filter((taken) => isOfItem(taken, itemId, reminders));
   return [...new Set([...ofDay, ...mentioned])].sort(byTime);
 }

@@ -69,12 +69,12 @@ export function keepAlternation(
     scheduleKindOf(original) === 'Days' &&
     describeRule(original) === describeRule(requested) &&
     first > today;
-  const isTurnOfOther = (time: ReminderTime) =>
+  const isTurnOfOtherDose = (time: ReminderTime) =>
     time !== original &&
     clockOf(time) === clockOf(requested) &&
     fallsOn(time, first) &&
     !fallsOn(time, today);
-  const isSkipped = isMoved && fallsOn(original, today) && times.some(isTurnOfOther);
+  const isSkipped = isMoved && fallsOn(original, today) && times.some(isTurnOfOtherDose);
   return isSkipped ? continueFrom({ ...requested, start_date: original.start_date }, first) : requested;
 }
 

@@ -44,18 +44,18 @@ export interface PlanReminders {
 type Reminder = PlanReminder | MedicationReminder;
 
 /** Returns the reminder times of an item that still have days to come, by time of day. */
-function rowsOf(item: Reminder, kind: TrackerKind): ReminderRow[] {
+function createRowsOfItem(item: Reminder, kind: TrackerKind): ReminderRow[] {
   const times: ReminderTime[] = Array.isArray(item.tracker_frequency) ? item.tracker_frequency : [];
   const row: ItemRow = item;
   const itemId = row[formOf(kind).id] ?? item.id;
   const name = row.type_name || row.ele_name || row.med_name || '';
   // The medication's own page shows the steps of a taper that are over. Cycle reminders come again with the
   // next cycle.
-  const isAhead = (time: ReminderTime) =>
+  const isShownInList = (time: ReminderTime) =>
     time &&
     (kind === 'cycle' ||
       (withoutOverriddenDays(time, times) && hasDaysFrom(withRealLastDay(time, item.past_times), dayText())));
-  const rows = times.filter(isAhead).map((time, place) => ({
+  const rows = times.filter(isShownInList).map((time, place) => ({
     key: `${kind} ${itemId} ${time.id ?? place}`,
     kind,
     planId: item.stack_id,
@@ -79,14 +79,14 @@ export function remindersByPlan(
     ...plan_reminders.map((item) => ({ item, kind: trackerOfItemType(item.type ?? '')?.kind })),
     ...supp_reminders.map((item) => ({ item, kind: 'medication' as const })),
   ];
-  const order = ({ item_pos }: ItemRow) => Number(item_pos) || 0;
+  const getPositionInPlan = ({ item_pos }: ItemRow) => Number(item_pos) || 0;
   return plans
     .map((plan) => {
       const planItems = items.filter(({ item }) => sameId(item.stack_id, plan.key));
       const rows = planItems
-        .sort((a, b) => order(b.item) - order(a.item))
+        .sort((a, b) => getPositionInPlan(b.item) - getPositionInPlan(a.item))
         // Appointments belong to no plan.
-        .flatMap(({ item, kind }) => (kind ? rowsOf(item, kind) : []));
+        .flatMap(({ item, kind }) => (kind ? createRowsOfItem(item, kind) : []));
       const isOn = planItems.every(({ item }) => Number(item.send_reminders ?? 0) === 0);
       return { plan, name: planName(plan), isOn, rows };
     })
@@ -111,7 +111,7 @@ export function findLastLoggedTime(
 ): string | undefined {
   // An entry has the name of the score, a reminder that of the questionnaire.
   const score = kind === 'assessment' && findAssessment(name)?.parts[0].measurement;
-  const keys = recordedNames(score || name).map((one) => itemKey(kind, one));
+  const keys = recordedNames(score || name).map((recordedName) => itemKey(kind, recordedName));
   const { isNamed } = logKindOf(kind);
   let count = 0;
   for (const day of findDaysWithItem(logs, kind, score || name)) {

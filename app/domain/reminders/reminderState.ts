@@ -74,8 +74,9 @@ const aDay = 24 * 60 * 60_000;
  * the medications isn't taken daily.
  */
 export function findExpiry(reminders: readonly DayReminder[]): number | undefined {
-  const isRare = (reminder: DayReminder) => reminder.reminder_type === 'supp_reminder' && !reminder.isDaily;
-  if (reminders.length === 0 || reminders.some(isRare)) return undefined;
+  const isDoseNotTakenDaily = (reminder: DayReminder) =>
+    reminder.reminder_type === 'supp_reminder' && !reminder.isDaily;
+  if (reminders.length === 0 || reminders.some(isDoseNotTakenDaily)) return undefined;
   return Math.max(...reminders.map(({ time }) => parseTime(time).getTime())) + aDay;
 }
 
@@ -99,14 +100,14 @@ const itemKeyOf = (reminder: DayReminder): string =>
  * that hour goes, too.
  */
 export function withoutPassedTimes(reminders: readonly DayReminder[]): DayReminder[] {
-  const hasLaterDoneOrPassed = (reminder: DayReminder) =>
+  const hasLaterAnsweredOrPassedTime = (reminder: DayReminder) =>
     reminders.some(
       (other) =>
         itemKeyOf(other) === itemKeyOf(reminder) &&
         other.time > reminder.time &&
         (!isOpen(other) || wasAddedLate(other)),
     );
-  return reminders.filter((reminder) => !wasAddedLate(reminder) || !hasLaterDoneOrPassed(reminder));
+  return reminders.filter((reminder) => !wasAddedLate(reminder) || !hasLaterAnsweredOrPassedTime(reminder));
 }
 
 /**

@@ -142,6 +142,7 @@ const storedFieldsOf: Record<ScheduleKind, (draft: ScheduleDraft, now: Date) => 
     start_date: start,
     end_date: end,
   }),
+  /** Every few days, from the first day on. */
   Days(draft, now) {
     const { days, start, end } = draft;
     if (days === 1) return storedFieldsOf.Daily(draft, now);
@@ -154,10 +155,12 @@ const storedFieldsOf: Record<ScheduleKind, (draft: ScheduleDraft, now: Date) => 
       reminder_date: first,
     };
   },
+  /** On one day only. */
   'one-time'(draft, now) {
     const day = dayOfOneTime(draft, now);
     return { weekly_days: noDay, start_date: day, end_date: day };
   },
+  /** `activeDays` on and `inactiveDays` off, in turn from the first day on. */
   Cycle({ start, end, activeDays, inactiveDays }, now) {
     const first = start ?? dayText(now);
     const cycle = { cycle_date: first, cycle_active_days: activeDays, cycle_inactive_days: inactiveDays };

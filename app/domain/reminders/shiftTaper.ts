@@ -43,24 +43,24 @@ export function shiftTaper(change: MovedStep, times: readonly ReminderTime[], to
   // An earlier last day is for this hour alone: "in the evening only until Friday".
   const endsSooner = firstDayOf(requested) === firstDayOf(original) && end && last && last < end;
   const movesAlone = change.movesAlone || endsSooner;
-  const isOfSameDose = (time: ReminderTime) => isStepOfSameDose(time, original);
+  const isStepOfEditedDose = (time: ReminderTime) => isStepOfSameDose(time, original);
   // A dose that is brought forward replaces the steps that would have begun before it.
-  const isSkipped = (time: ReminderTime) =>
-    isOfSameDose(time) &&
+  const isSkippedStep = (time: ReminderTime) =>
+    isStepOfEditedDose(time) &&
     firstDayOf(time) >= firstDayOf(requested) &&
     firstDayOf(time) < firstDayOf(original);
-  const remaining = times.filter((time) => !isSkipped(time));
+  const remaining = times.filter((time) => !isSkippedStep(time));
   // One-time doses and overrides keep their days.
-  const movesAlong = (time: ReminderTime) =>
+  const movesWithTaper = (time: ReminderTime) =>
     scheduleKindOf(time) !== 'one-time' &&
     !time.all_days &&
     !original.all_days &&
-    (!movesAlone || isOfSameDose(time));
-  const shifts = findShifts(change, remaining.filter(movesAlong), today);
-  const isFollowed = end && last && remaining.some((time) => movesAlong(time) && firstDayOf(time) > end);
+    (!movesAlone || isStepOfEditedDose(time));
+  const shifts = findShifts(change, remaining.filter(movesWithTaper), today);
+  const isFollowed = end && last && remaining.some((time) => movesWithTaper(time) && firstDayOf(time) > end);
   return remaining.map((time) => {
     if (time !== original)
-      return movesAlong(time) ? shiftStep(time, shifts, dayIn(medication.end_date)) : time;
+      return movesWithTaper(time) ? shiftStep(time, shifts, dayIn(medication.end_date)) : time;
     return isFollowed ? extendToNextStep(change, shiftLastDay(end, shifts)) : withOwnLastDay(change);
   });
 }

@@ -135,7 +135,11 @@ test('counts an entry from past midnight for today after a flight to the west', 
   const seenOn = (today: string) =>
     [day, '2024-05-23'].map((one) => {
       const index = takenIndex(entriesOn, today);
-      return [index.unlinkedOn(one).length, index.takenOn(one).length, index.dosesMeantFor(one).length];
+      return [
+        index.unlinkedEntriesOn(one).length,
+        index.dosesTakenOn(one).length,
+        index.dosesMeantFor(one).length,
+      ];
     });
   // A dose names its reminder.
   expect(seenOn(day)).toEqual([

@@ -26,7 +26,7 @@ export interface TakenIndex {
     name?: string,
   ): ReminderAnswer | undefined;
   /** Returns the entries of that day that name no reminder, earliest first. */
-  unlinkedOn(day: string): readonly UnlinkedEntry[];
+  unlinkedEntriesOn(day: string): readonly UnlinkedEntry[];
   /**
    * Returns the doses that name a reminder of that day, earliest first. Reads the logs of `daysAround`
    * days before and after it. Doses from further away are included if their logs were read before.
@@ -36,7 +36,7 @@ export interface TakenIndex {
    * Returns all doses of medications that were taken that day, whichever day they are for, earliest
    * first.
    */
-  takenOn(day: string): readonly TakenDose[];
+  dosesTakenOn(day: string): readonly TakenDose[];
   /**
    * Returns the doses in that day's logs. The list stays the same object until one of these logs changes,
    * so that long searches are cheap.
@@ -82,7 +82,8 @@ export function takenIndex(entriesOn: (day: string) => readonly LogEntry[], toda
   /** How many days around each day were read. */
   const askedDays = new Map<string, number>();
 
-  function read(day: string): void {
+  /** Adds the day's logs to the index, unless they are there already. */
+  function indexLogsOf(day: string): void {
     if (readDays.has(day)) return;
     readDays.add(day);
     const indexed = indexLogs(entriesOn(day));
@@ -103,34 +104,36 @@ export function takenIndex(entriesOn: (day: string) => readonly LogEntry[], toda
   const localDayOf = ({ time }: { time: string }): string =>
     today && dayOf(time) > today ? today : dayOf(time);
 
-  function readAround(day: string, daysAround = maxDaysAway): void {
+  /** Adds the logs of that day, and of as many days before and after it. */
+  function indexDaysAround(day: string, daysAround = maxDaysAway): void {
     if ((askedDays.get(day) ?? 0) >= daysAround) return;
     askedDays.set(day, daysAround);
-    for (let away = -daysAround; away <= daysAround; away++) read(addDays(day, away));
+    for (let away = -daysAround; away <= daysAround; away++) indexLogsOf(addDays(day, away));
   }
 
   return {
     answerTo(kind, reminderId, day, name) {
       if (!kind || !reminderId) return undefined;
-      readAround(day);
+      indexDaysAround(day);
       return (name && taken.get(keyOf(name, reminderId, day))) || taken.get(keyOf(kind, reminderId, day));
     },
-    unlinkedOn(day) {
-      readAround(day);
+    unlinkedEntriesOn(day) {
+      indexDaysAround(day);
       return inOrder(unlinked.get(day));
     },
     dosesMeantFor(day, daysAround) {
-      readAround(day, daysAround);
+      indexDaysAround(day, daysAround);
       return inOrder(dosesByDueDay.get(day));
     },
-    takenOn(day) {
-      readAround(day);
+    dosesTakenOn(day) {
+      indexDaysAround(day);
       return inOrder(takenDoses.get(day));
     },
     dosesLoggedOn: (day) => indexLogs(entriesOn(day)).doses,
   };
 }
 
+/** Adds the entry to the list of that day. */
 function addToDay<Timed extends { time: string }>(
   days: Map<string, Timed[]>,
   day: string,
@@ -162,11 +165,12 @@ interface IndexedDay {
 /** A day's logs are a new list once one of them changes, so the index of a list can be cached. */
 const indexByLogs = new WeakMap<readonly LogEntry[], IndexedDay>();
 
+/** Returns the answers, the unlinked entries and the doses in these logs. */
 function indexLogs(entries: readonly LogEntry[]): IndexedDay {
   const known = indexByLogs.get(entries);
   if (known) return known;
   const answers = entries.flatMap((entry) =>
-    answersIn(entry).map(({ kind, reminderId, time, day = dayIn(time) }) => ({
+    findNamedAnswers(entry).map(({ kind, reminderId, time, day = dayIn(time) }) => ({
       key: keyOf(kind, reminderId, day),
       time,
       logId: entry.log_id,
@@ -176,13 +180,14 @@ function indexLogs(entries: readonly LogEntry[]): IndexedDay {
   const indexed = {
     answers,
     unlinked: entries.flatMap(findUnlinkedEntries),
-    doses: entries.flatMap(dosesIn),
+    doses: entries.flatMap(getTakenDoses),
   };
   indexByLogs.set(entries, indexed);
   return indexed;
 }
 
-const dosesIn = ({ adherence, stack_id: planId, log_id: logId, date_time }: LogEntry): TakenDose[] =>
+/** Returns the doses in a log. A dose without a time of its own was taken at the log's time. */
+const getTakenDoses = ({ adherence, stack_id: planId, log_id: logId, date_time }: LogEntry): TakenDose[] =>
   (adherence ?? []).map((dose, place) => {
     const time = dayIn(dose.date_time) ? dose.date_time! : date_time;
     return { dose, planId, time, logId, place };
@@ -197,7 +202,8 @@ interface Answer {
   day?: string;
 }
 
-function answersIn(entry: LogEntry): Answer[] {
+/** Returns the log's entries that name a reminder, and those for which the log itself names one. */
+function findNamedAnswers(entry: LogEntry): Answer[] {
   const items = loggedLists.flatMap(({ kind, list, reminder, time }) =>
     ((entry[list] ?? []) as LoggedRow[]).map((item) => ({
       kind,

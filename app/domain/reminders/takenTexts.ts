@@ -79,6 +79,7 @@ export function amountTakenAtText(doses: readonly TakenAmount[], shownOn: string
   return amount ? `${amount} ${uncapitalize(words)}` : words;
 }
 
+/** "3:30 PM (6 units), 5:10 PM (4 units)" */
 const timesWithAmounts = (doses: readonly TakenAmount[], shownOn: string): string =>
   joinWithCommas(inOrder(doses).map((dose) => timeWords(dose, shownOn, true)));
 

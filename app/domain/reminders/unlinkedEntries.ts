@@ -65,10 +65,10 @@ interface Schedule {
 }
 
 /**
- * Returns a key of the item that an entry or a reminder is about. What a person has once, as the mood, is
- * theirs, whichever plan has it.
+ * Returns a key of the item that an entry or a reminder is about. What a person has once, as the mood,
+ * has the same key in all of their plans.
  */
-const itemKeyOf = (kind: LogKindName, planId: unknown, name: string, person: string): string =>
+const createItemKey = (kind: LogKindName, planId: unknown, name: string, person: string): string =>
   isOncePerPerson(kind, name)
     ? `${kind} of ${person}`
     : [kind, planId, comparableNameOf(kind, name)].join('|');
@@ -83,17 +83,18 @@ const comparableNameOf = (kind: LogKindName, name: string): string | undefined =
 /** Stands in place of a plan for imported entries: they answer any of the user's own plans. */
 const anyOwnPlan = 'any';
 
-const itemKeyOfEntry = (
+/** Returns the key of the entry's item. An imported entry isn't limited to one plan (`anyOwnPlan`). */
+const createItemKeyOfEntry = (
   { kind, planId, name, isImported }: UnlinkedEntry,
   { others_plans }: Schedule,
 ): string =>
   isImported
-    ? itemKeyOf(kind, anyOwnPlan, name, '')
-    : itemKeyOf(kind, planId, name, createPersonLookup(others_plans)(planId));
+    ? createItemKey(kind, anyOwnPlan, name, '')
+    : createItemKey(kind, planId, name, createPersonLookup(others_plans)(planId));
 
 /**
- * Groups the reminders of a day by the key that `itemKeyOfEntry` returns for their entries. Reminders of
- * the user's own plans are listed under `anyOwnPlan`, too. Leaves out medications.
+ * Groups the reminders of a day by the key that `createItemKeyOfEntry` returns for their entries.
+ * Reminders of the user's own plans are listed under `anyOwnPlan`, too. Leaves out medications.
  */
 function groupByItemKey(
   due: readonly DayReminder[],
@@ -106,7 +107,7 @@ function groupByItemKey(
     const { stack_id, plan_name } = reminder;
     const person = createPersonLookup(others_plans)(stack_id);
     const plans = person === '' ? [stack_id, anyOwnPlan] : [stack_id];
-    for (const item of new Set(plans.map((plan) => itemKeyOf(kind, plan, plan_name, person))))
+    for (const item of new Set(plans.map((plan) => createItemKey(kind, plan, plan_name, person))))
       items.set(item, [...(items.get(item) ?? []), reminder]);
   }
   return items;
@@ -114,8 +115,8 @@ function groupByItemKey(
 
 const hour = 3_600_000;
 
-const distance = (one: { time: string }, other: { time: string }): number =>
-  Math.abs(msBetween(one.time, other.time));
+const distance = (reminder: { time: string }, other: { time: string }): number =>
+  Math.abs(msBetween(reminder.time, other.time));
 
 const isOfItsPlan = ({ stack_id }: PlanOccurrence, { planId }: UnlinkedEntry): boolean =>
   sameId(stack_id, planId);
@@ -155,18 +156,19 @@ interface Candidate {
 function findCandidates(
   day: string,
   due: readonly DayReminder[],
-  unlinkedOn: (day: string) => readonly UnlinkedEntry[],
+  unlinkedEntriesOn: (day: string) => readonly UnlinkedEntry[],
   schedule: Schedule,
 ): Candidate[] {
   const [before, next] = [-1, 1].map((away) => addDays(day, away));
-  const own = unlinkedOn(day);
-  const late = unlinkedOn(next).filter(isOfNight);
+  const own = unlinkedEntriesOn(day);
+  const late = unlinkedEntriesOn(next).filter(isOfNight);
   if (own.length + late.length === 0) return [];
   const remindersByDay = new Map([[day, groupByItemKey(due, schedule)]]);
-  const findRemindersFor = (reminderDay: string, entry: UnlinkedEntry) => {
+  // Returns the reminders of a day that are about the entry's item.
+  const findRemindersOfItem = (reminderDay: string, entry: UnlinkedEntry) => {
     if (!remindersByDay.has(reminderDay))
       remindersByDay.set(reminderDay, groupByItemKey(schedule.plannedOn(reminderDay), schedule));
-    return remindersByDay.get(reminderDay)!.get(itemKeyOfEntry(entry, schedule)) ?? [];
+    return remindersByDay.get(reminderDay)!.get(createItemKeyOfEntry(entry, schedule)) ?? [];
   };
   /**
    * Returns the evening's reminders that are nearer to an entry after midnight than all reminders of its
@@ -174,9 +176,9 @@ function findCandidates(
    */
   const findEveningReminders = (entry: UnlinkedEntry, evening: string) => {
     const nearest = Math.min(
-      ...findRemindersFor(addDays(evening, 1), entry).map((reminder) => distance(reminder, entry)),
+      ...findRemindersOfItem(addDays(evening, 1), entry).map((reminder) => distance(reminder, entry)),
     );
-    return findRemindersFor(evening, entry).filter(
+    return findRemindersOfItem(evening, entry).filter(
       (reminder) =>
         isDueLastEvening(reminder.time, entry.time) &&
         isNearEnough(reminder, entry) &&
@@ -188,8 +190,8 @@ function findCandidates(
       .filter((entry) => !isOfNight(entry) || findEveningReminders(entry, before).length === 0)
       .map((entry) => ({
         entry,
-        within: findRemindersFor(day, entry),
-        others: findRemindersFor(before, entry),
+        within: findRemindersOfItem(day, entry),
+        others: findRemindersOfItem(before, entry),
       })),
     ...late.map((entry) => ({ entry, within: findEveningReminders(entry, day), others: [] })),
   ];
@@ -203,18 +205,18 @@ function findCandidates(
 export function matchUnlinkedEntries(
   day: string,
   due: readonly DayReminder[],
-  unlinkedOn: (day: string) => readonly UnlinkedEntry[],
+  unlinkedEntriesOn: (day: string) => readonly UnlinkedEntry[],
   schedule: Schedule,
 ): Map<DayReminder, UnlinkedEntry> {
   const answers = new Map<DayReminder, UnlinkedEntry>();
-  for (const { entry, within, others } of findCandidates(day, due, unlinkedOn, schedule)) {
+  for (const { entry, within, others } of findCandidates(day, due, unlinkedEntriesOn, schedule)) {
     // The log as a whole names one of these reminders.
     if (within.some(({ reminder_id }) => sameId(reminder_id, entry.logReminderId))) continue;
     // If two plans ask at the same time, the entry's own plan comes first.
     const ownFirst = [true, false].flatMap((isOwn) =>
       within.filter((reminder) => isOfItsPlan(reminder, entry) === isOwn),
     );
-    const isOpen = (reminder: PlanOccurrence) =>
+    const isOpenAndNear = (reminder: PlanOccurrence) =>
       !reminder.last_taken && !answers.has(reminder) && isNearEnough(reminder, entry);
     const times = [
       ...others.map(({ time }): DueTime => ({ time, isOpen: false, isFromBefore: false })),
@@ -222,7 +224,7 @@ export function matchUnlinkedEntries(
         reminder,
         time: reminder.time,
         isFromBefore: reminder.isFromBefore,
-        isOpen: isOpen(reminder),
+        isOpen: isOpenAndNear(reminder),
       })),
     ];
     const answered = findMatchingTime<DueTime & { reminder?: PlanOccurrence }>(entry.time, times, {
@@ -232,7 +234,7 @@ export function matchUnlinkedEntries(
     })?.reminder;
     if (!answered) continue;
     const answeredReminders = entry.isImported
-      ? ownFirst.filter((reminder) => reminder.time === answered.time && isOpen(reminder))
+      ? ownFirst.filter((reminder) => reminder.time === answered.time && isOpenAndNear(reminder))
       : [answered];
     for (const one of answeredReminders) answers.set(one, entry);
   }

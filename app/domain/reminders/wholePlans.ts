@@ -6,9 +6,9 @@ import { canLogInBatch } from './answerKinds';
 export const isWholePlan = ({ reminder_type }: DayReminder): boolean => reminder_type === 'stack_reminder';
 
 /**
- * Returns the reminders that the tick of a whole plan answers: all of the plan that is taken or done at
- * that time, answered or not. Reminders that were added late need a tap of their own, unless the plan
- * has no others then.
+ * Returns the reminders that the tick of a whole plan answers: those of the plan at that time, answered
+ * or not, that need no value or screen of their own (`canLogInBatch`). Reminders that were added late
+ * need a tap of their own, unless the plan has no others then.
  */
 export function findPlanParts(whole: DayReminder, due: readonly DayReminder[]): DayReminder[] {
   const parts = due.filter(

@@ -10,7 +10,7 @@ import { isOpen, wasAddedLate, reminderKey } from './reminderState';
 import { storedDrinkName } from '../logKinds/fluid';
 import type { PastEntry } from '../logs/loggedLists';
 import { doseToTake, nameInPlan, reminderName } from './reminderTexts';
-import { isCycle, recordKindOf, type DayReminder, type DaySection } from '../records/dayReminders';
+import { isCycleReminder, recordKindOf, type DayReminder, type DaySection } from '../records/dayReminders';
 
 /** A reminder as the widgets of the home screen show it. */
 interface WidgetReminderEntry {
@@ -81,7 +81,11 @@ function medicationFields(reminder: DayReminder) {
   };
 }
 
-function widgetEntry(reminder: DayReminder, inPlans: ReadonlySet<string>): WidgetReminderEntry {
+/**
+ * Returns a reminder as the widgets show it. `inPlans` has the keys of the reminders that name their plan.
+ * `isTaken` is always false: the widgets show only open ones.
+ */
+function createWidgetEntry(reminder: DayReminder, inPlans: ReadonlySet<string>): WidgetReminderEntry {
   const planItem = reminder.reminder_type === 'plan_reminder' ? reminder : undefined;
   return {
     ...medicationFields(reminder),
@@ -95,9 +99,10 @@ function widgetEntry(reminder: DayReminder, inPlans: ReadonlySet<string>): Widge
   };
 }
 
-function watchEntry(reminder: DayReminder, { inPlans, pastOf }: WidgetFacts): WatchReminderEntry {
+/** Returns a reminder as the watch shows it, with its answer and the last entries of its item. */
+function createWatchEntry(reminder: DayReminder, { inPlans, pastOf }: WidgetFacts): WatchReminderEntry {
   const entry = {
-    ...widgetEntry(reminder, inPlans),
+    ...createWidgetEntry(reminder, inPlans),
     isTaken: !isOpen(reminder),
     stack_id: String(reminder.stack_id ?? ''),
   };
@@ -129,9 +134,11 @@ export function widgetRecords(sections: readonly DaySection[], facts: WidgetFact
     data: section.data.filter((reminder) => !recordKindOf(reminder)),
   }));
   // A cycle reminder only tells something: once it was due, there is nothing left to do.
-  const isOver = (reminder: DayReminder) =>
-    wasAddedLate(reminder) || (isCycle(reminder) && !dayjs(reminder.time).isAfter(now));
-  const open = shown.flatMap(({ data }) => data).filter((reminder) => isOpen(reminder) && !isOver(reminder));
+  const isLateOrPastCycleReminder = (reminder: DayReminder) =>
+    wasAddedLate(reminder) || (isCycleReminder(reminder) && !dayjs(reminder.time).isAfter(now));
+  const open = shown
+    .flatMap(({ data }) => data)
+    .filter((reminder) => isOpen(reminder) && !isLateOrPastCycleReminder(reminder));
   const next = open.find(({ time }) => dayjs(time).isAfter(now));
   const date =
     dayjs.locale() === 'en' ? `${shortMonthName(now)} ${ordinalText(now.getDate())}` : shortDateText(now);
@@ -140,12 +147,20 @@ export function widgetRecords(sections: readonly DaySection[], facts: WidgetFact
     id: String(place + 1),
     title: clock(section.title),
     day: section.day ?? '',
-    data: section.data.map((reminder) => watchEntry(reminder, facts)),
+    data: section.data.map((reminder) => createWatchEntry(reminder, facts)),
   }));
   return {
     open: open.length,
-    widgetKey: { text: open.slice(0, 3).map((reminder) => widgetEntry(reminder, inPlans)), title, isDark },
-    miniwidgetKey: { text: next ? [widgetEntry(next, inPlans)] : [], title: translations.Reminder, isDark },
+    widgetKey: {
+      text: open.slice(0, 3).map((reminder) => createWidgetEntry(reminder, inPlans)),
+      title,
+      isDark,
+    },
+    miniwidgetKey: {
+      text: next ? [createWidgetEntry(next, inPlans)] : [],
+      title: translations.Reminder,
+      isDark,
+    },
     watchkey: { isDark: isDark ? 1 : 0, data: watchSections.filter(({ data }) => data.length > 0) },
   };
 }

@@ -88,7 +88,10 @@ const appEntries: AppEntry[] = [
   [18, 'pharmacy', 'pharmacy_sp', 'pharmacy_sp_description'],
 ];
 
-/** Returns entries for the app's trackers and areas, in the current language. */
+/**
+ * Returns entries for the app's trackers and areas, in the current language. What they open is in
+ * `searchTargets` (`intentTargets`).
+ */
 export const appSearchItems = (): SearchIndexItem[] =>
   appEntries.map(([id, domain, title, description, thumbnailName, keywords]) => ({
     uniqueIdentifier: String(id),

@@ -159,6 +159,7 @@ export function findIntentTarget({ source, key, planId }: Intent, facts: LinkFac
   return 'target' in found ? found : { target: found };
 }
 
+/** Finds the target of a voice shortcut, by its `navigate`. */
 function findShortcutTarget(key: string, planId?: number | string): Target | undefined {
   if (key === 'Dependents') return screen('Caregivers', { showDependent: true });
   if (key === 'Exercise') return screen('ExerciseLibrary');
@@ -177,6 +178,7 @@ function findSearchTarget(key: string, { canUsePharmacy }: LinkFacts): Target | 
   return lookUp(searchTargets, key);
 }
 
+/** Finds the target of a link: from a widget, from the fitness tracker, or to a page of the web service. */
 function findLinkTarget(link: string, facts: LinkFacts): Target | Arrival | undefined {
   const [, scheme, rest] = /^([\w-]+):\/\/(.*)$/.exec(link) ?? [];
   if (scheme === 'widget-deeplink') return findWidgetTarget(rest);
@@ -187,7 +189,7 @@ function findLinkTarget(link: string, facts: LinkFacts): Target | Arrival | unde
   return origin === undefined ? undefined : findPageTarget(link, link.slice(origin.length), facts);
 }
 
-/** Widgets on the lock screen add "Lock" to the name. */
+/** Finds what a widget opens, by the name in its link. Widgets on the lock screen add "Lock" to the name. */
 function findWidgetTarget(address: string): Arrival | undefined {
   const [, name, lock] = /^(\w+?)(Lock)?(?:[/?#]|$)/.exec(address) ?? [];
   const [to_screen, target] = lookUp(widgetTargets, name) ?? [];
@@ -241,7 +243,7 @@ function findReferral(link: string, parts: string[], query?: string): Referral |
   return { link, ...codes, planId, provider: namesProvider ? provider : '' };
 }
 
-/** Opens a lesson of a plan from the store. Only users with a copy of the plan can read it. */
+/** Finds a lesson of a plan from the store. Only users with a copy of the plan can read it. */
 function findLessonTarget([templateId, day = '1']: string[], { copyOf }: LinkFacts): Target | undefined {
   const plan_id = copyOf(templateId);
   if (plan_id === undefined) return undefined;

@@ -64,7 +64,7 @@ const careTeamTargets: Record<string, FindTarget> = {
   'caregiver/force_sync': () => ({ act: 'syncForCareTeam' }),
 };
 
-/** Finds what a notification opens, or null. */
+/** Finds what a notification opens. Returns null if it only opens the app. */
 export function findNotificationTarget(data: Data, facts: TargetFacts): NotificationTarget | null {
   const { type = '', subtype = '' } = data;
   if (Object.hasOwn(targetsByType, type)) return targetsByType[type](data, facts);
@@ -88,7 +88,10 @@ function findReminderTarget(data: Data): NotificationTarget | null {
   return { tracker, planId, reminder: row, pending: true };
 }
 
-/** Opens the trends chart of the first correlation, or the reports. */
+/**
+ * Returns the trends chart of the first correlation, or else that of the medications. Without that
+ * screen, the reports open.
+ */
 function findCorrelationTarget(data: Data, { chartDays, today }: TargetFacts): NotificationTarget {
   const rows = readJson(data.data);
   const first = (Array.isArray(rows) ? rows : []).find((row) => row?.firstType);
@@ -103,7 +106,7 @@ function findCorrelationTarget(data: Data, { chartDays, today }: TargetFacts): N
   };
 }
 
-/** Opens the lesson in the notification's data. */
+/** Returns the screen of the lesson in the notification's data. */
 function findLessonTarget(data: Data): NotificationTarget | null {
   const lesson = readJson(data.data);
   if (!lesson) return null;
@@ -111,6 +114,7 @@ function findLessonTarget(data: Data): NotificationTarget | null {
   return { route: 'LessonDetails', params: { plan_id, parent_stack_id, lesson_number } };
 }
 
+/** Parses JSON from a notification. Returns null if it is missing or invalid. */
 function readJson(text: string | undefined): any {
   try {
     return text ? JSON.parse(text) : null;

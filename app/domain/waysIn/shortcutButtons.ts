@@ -1,6 +1,6 @@
 /**
- * The flags for the shortcut buttons of screens, by the screen's name. A button with `asksOnce` can't be
- * closed: it only has a flag for being offered.
+ * The flags for the buttons with which screens offer to add a voice shortcut, by the screen's name. A
+ * button with `asksOnce` can't be dismissed: it only has a flag for being offered.
  */
 const buttons: Record<string, { flag: ButtonFlag; asksOnce?: true }> = {
   JournalActivity: { flag: 'activityScreen' },
@@ -58,17 +58,21 @@ const allOn = (flags: readonly ButtonFlag[]): ButtonFlags =>
 
 /** Returns the first flags for offering the buttons: all screens do. */
 export const initiallyOffered = (): ButtonFlags => allOn([...closable, ...otherFlags]);
-/** Returns the first flags for closing the buttons: none is closed. */
+/** Returns the first flags for dismissing the buttons: none is dismissed. */
 export const initiallyOpen = (): ButtonFlags => allOn(closable);
 
 /** Returns the name of a screen's flag. */
 export const shortcutFlag = (screen: string): ButtonFlag | undefined => buttons[screen]?.flag;
 
-/** Changes whether a screen offers its button. Returns null if it has none. */
-export const withButtonOffered = (flags: ButtonFlags, screen: string, isOn: boolean): ButtonFlags | null => {
+/** Changes whether a screen offers its button. Returns null if the screen has none. */
+export const withButtonOffered = (
+  flags: ButtonFlags,
+  screen: string,
+  isOffered: boolean,
+): ButtonFlags | null => {
   const button = buttons[screen];
-  return button ? { ...flags, [button.flag]: isOn } : null;
+  return button ? { ...flags, [button.flag]: isOffered } : null;
 };
-/** Changes whether a button is open or closed. Returns null if it can't be closed. */
-export const withButtonOpen = (flags: ButtonFlags, screen: string, isOn: boolean): ButtonFlags | null =>
-  buttons[screen]?.asksOnce ? null : withButtonOffered(flags, screen, isOn);
+/** Changes whether a button stays open, or was dismissed. Returns null if it can't be dismissed. */
+export const withButtonOpen = (flags: ButtonFlags, screen: string, isOpen: boolean): ButtonFlags | null =>
+  buttons[screen]?.asksOnce ? null : withButtonOffered(flags, screen, isOpen);

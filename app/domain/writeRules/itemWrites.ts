@@ -23,9 +23,11 @@ import type { WaitingWrites, WriteRule } from '../records/writes';
 
 type KindOf = (entry: SentItem) => TrackerKind | undefined;
 
+/** Returns the item's name from a request or an answer. Each kind has its own field for it. */
 const nameIn = (row: SentItem): unknown =>
   row.plan_name ?? row.type_name ?? row.symptom ?? row.name ?? row.ele_name ?? row.med_name;
 
+/** Returns the item's reminder times from a request or an answer. */
 const timesIn = (row: SentItem): SentItem[] =>
   row.weekly_plan_time ?? row.weekly_time ?? row.tracker_plan_frequency ?? row.tracker_frequency ?? [];
 
@@ -33,9 +35,9 @@ const timesIn = (row: SentItem): SentItem[] =>
 function pairWithSavedItems(sent: SentItem[], savedRows: SentItem[]): [SentItem, SentItem][] {
   const left = [...savedRows];
   return sent.flatMap((entry): [SentItem, SentItem][] => {
-    const isMatch = (row: SentItem) =>
+    const hasSameNameAndPlan = (row: SentItem) =>
       sameName(nameIn(row), nameIn(entry)) && (row.stack_id == null || sameId(row.stack_id, entry.stack_id));
-    const place = sent.length === 1 && left.length === 1 ? 0 : left.findIndex(isMatch);
+    const place = sent.length === 1 && left.length === 1 ? 0 : left.findIndex(hasSameNameAndPlan);
     return place < 0 ? [] : [[entry, left.splice(place, 1)[0]]];
   });
 }
@@ -48,14 +50,14 @@ function mapTimeIds(
   changed?: string[],
 ): Map<unknown, Id> {
   const ids = new Map<unknown, Id>();
-  const pair = (sent: SentItem[] = [], answered: SentItem[] = []) =>
+  const mapIds = (sent: SentItem[] = [], savedTimes: SentItem[] = []) =>
     sent.forEach(({ id }, place) => {
-      const savedId = answered[place]?.reminder_id ?? answered[place]?.id;
+      const savedId = savedTimes[place]?.reminder_id ?? savedTimes[place]?.id;
       if (id != null && savedId != null) ids.set(Number(id), Number(savedId));
     });
   // The service answers with its own list if the write doesn't contain one.
-  if (!changed || changed.includes('past_times')) pair(entry.past_times, saved.past_times);
-  if (changesTimes(kind, changed)) pair(timesIn(entry), timesIn(saved));
+  if (!changed || changed.includes('past_times')) mapIds(entry.past_times, saved.past_times);
+  if (changesTimes(kind, changed)) mapIds(timesIn(entry), timesIn(saved));
   return ids;
 }
 
@@ -118,7 +120,7 @@ function createSaveRule(
   kindOf: KindOf,
   findSavedRows: (answer: any) => SentItem[] = rowsIn,
 ): WriteRule {
-  const sentItems = (data: any) =>
+  const findSentItems = (data: any) =>
     sentItemsIn(save, data).flatMap((entry): [TrackerKind, SentItem][] => {
       const kind = kindOf(entry);
       return kind && formOf(kind).idIn(entry) ? [[kind, entry]] : [];
@@ -128,15 +130,15 @@ function createSaveRule(
     kept: true,
     shownIn: planRecords,
     touches: (data, changed) =>
-      sentItems(data).flatMap(([kind, entry]) => findResourcesOfItem(kind, entry, changed)),
+      findSentItems(data).flatMap(([kind, entry]) => findResourcesOfItem(kind, entry, changed)),
     pairWithCached: (records, data) =>
-      sentItems(data).map(([kind, entry]) => {
+      findSentItems(data).map(([kind, entry]) => {
         const known = findItem(records, kind, formOf(kind).idIn(entry));
         return known ? toComparableEntries(kind, entry, known) : [entry, undefined];
       }),
     apply(records, { data, changed }) {
       // Lists are sorted from new to old, and each new item is put first.
-      for (const [kind, entry] of sentItems(data).reverse()) {
+      for (const [kind, entry] of findSentItems(data).reverse()) {
         const known = changed && findItem(records, kind, formOf(kind).idIn(entry));
         // Ignore edits of deleted items.
         if (!known && changed) continue;

@@ -3,7 +3,7 @@ import { findCycleSettings } from '../logs/cycles';
 import type { CycleSettingsRecord } from '../records/records';
 import { sameId } from '../basics/same';
 import { toCategoryRow, toFactorRow, changedRequestFields } from '../records/changedFields';
-import { replaceOrAppend, type Row } from '../records/rows';
+import { mergeOrAppend, type Row } from '../records/rows';
 import type { WriteRule } from '../records/writes';
 
 /**
@@ -17,12 +17,7 @@ const saveCategory: WriteRule = {
   apply(records, { data, changed }) {
     for (const category of listRows(data)) {
       const hasSameId = (row: Row) => sameId(row.id, category.id);
-      replaceOrAppend(
-        records,
-        apiEndpoints.GET_CATEGORY_ENDPOINT,
-        toCategoryRow(category, changed),
-        hasSameId,
-      );
+      mergeOrAppend(records, apiEndpoints.GET_CATEGORY_ENDPOINT, toCategoryRow(category, changed), hasSameId);
     }
   },
 };
@@ -33,7 +28,7 @@ const saveFactor: WriteRule = {
     for (const factor of listRows(data)) {
       const hasSameIds = (row: Row) =>
         sameId(row.id, factor.id) && sameId(row.category_id, factor.category_id);
-      replaceOrAppend(records, apiEndpoints.GET_FACTOR_ENDPOINT, toFactorRow(factor, changed), hasSameIds);
+      mergeOrAppend(records, apiEndpoints.GET_FACTOR_ENDPOINT, toFactorRow(factor, changed), hasSameIds);
     }
   },
 };
@@ -47,7 +42,7 @@ const saveCycle: WriteRule<CycleSettingsRecord> = {
     return [[data, known && { ...empty, ...known }]];
   },
   apply: (records, { data, changed }) =>
-    replaceOrAppend(
+    mergeOrAppend(
       records,
       apiEndpoints.CYCLE_SETTINGS,
       changedRequestFields(data, 'stack_id', changed),

@@ -70,8 +70,8 @@ const saveLog: WriteRule<CreateLogRequest> = {
     waiting.change(updateFactorsPath, (other: { update_list: FactorUpdate[] }) => {
       const isMatch = ({ log_id }: FactorUpdate) => log_id === data.cache_log_id;
       if (!other.update_list?.some(isMatch)) return other;
-      const update_list = other.update_list.map((one) =>
-        isMatch(one) ? { ...one, log_id: saved.log_id } : one,
+      const update_list = other.update_list.map((update) =>
+        isMatch(update) ? { ...update, log_id: saved.log_id } : update,
       );
       return { ...other, update_list };
     });
@@ -79,17 +79,17 @@ const saveLog: WriteRule<CreateLogRequest> = {
 };
 
 /**
- * Subtracts the doses of a new log from the stock, or adds them again if `isBack` is set. Does nothing
+ * Subtracts the doses of a new log from the stock. If `isUndone` is set, adds them again. Does nothing
  * for edits and other writes.
  */
 export function countDosesOfNewLog(
   records: CachedRecords,
   { path, data, changed }: Write,
-  isBack = false,
+  isUndone = false,
 ): void {
   if (path !== apiEndpoints.CREATE_LOG_ENDPOINT || changed || !data.adherence?.length) return;
   const { adherence } = logFromRequest(data as CreateLogRequest);
-  updateStock(records, data.stack_id, isBack ? adherence : [], isBack ? [] : adherence);
+  updateStock(records, data.stack_id, isUndone ? adherence : [], isUndone ? [] : adherence);
 }
 
 /** Finds the saved log in the service's answer; undefined if the service hasn't saved it. */

@@ -166,9 +166,9 @@ const hasSamePhoneIdAndDate: IsSameLog = (sent, entry) =>
  * Finds logs of this phone that arrived before the answers to their own writes. Maps them to the phone's ids.
  */
 function findOwnLogs(entries: readonly LogEntry[], sent: readonly Write[]): Map<LogEntry, Id> {
-  const isNew = ({ path, data }: Write) =>
+  const createsLog = ({ path, data }: Write) =>
     path === apiEndpoints.CREATE_LOG_ENDPOINT && data.log_id === undefined;
-  const left = new Set(sent.filter(isNew).map(({ data }) => data as CreateLogRequest));
+  const left = new Set(sent.filter(createsLog).map(({ data }) => data as CreateLogRequest));
   const phoneIds = new Map<LogEntry, Id>();
   for (const isSameLog of [hasSamePhoneIdAndDate, hasSamePhoneId]) {
     for (const request of left) {
@@ -312,10 +312,10 @@ function dropMissingItems(records: CachedRecords, plan: CarePlan): void {
   const key = planPageKey(plan.id);
   const info = records.get(key);
   if (!info) return;
-  const kept = planPageAndPlanLists.flatMap(([own, whole]) => {
-    const rows: Row[] | undefined = info[own];
-    const present = plan[whole];
-    return rows && present ? [[own, rows.filter((row) => present.some(({ id }) => id === row.id))]] : [];
+  const kept = planPageAndPlanLists.flatMap(([pageList, planList]) => {
+    const rows: Row[] | undefined = info[pageList];
+    const present = plan[planList];
+    return rows && present ? [[pageList, rows.filter((row) => present.some(({ id }) => id === row.id))]] : [];
   });
   records.set(key, { ...info, ...Object.fromEntries(kept) });
 }
@@ -349,11 +349,11 @@ function mergeSymptoms(records: CachedRecords, fresh: UserSymptom[]): void {
   const forLogging = records.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT);
   if (!forLogging?.stacks) return;
   const stacks = forLogging.stacks.map((plan) => {
-    const own = fresh.filter((symptom) => symptom.stack_id === plan.id);
-    if (own.length === 0) return plan;
+    const planSymptoms = fresh.filter((symptom) => symptom.stack_id === plan.id);
+    if (planSymptoms.length === 0) return plan;
     const known = plan.user_symptoms ?? [];
-    const added = own.filter((symptom) => !known.some((cached) => isSameRow(cached, symptom)));
-    const kept = known.map((cached) => own.find((symptom) => isSameRow(cached, symptom)) ?? cached);
+    const added = planSymptoms.filter((symptom) => !known.some((cached) => isSameRow(cached, symptom)));
+    const kept = known.map((cached) => planSymptoms.find((symptom) => isSameRow(cached, symptom)) ?? cached);
     return { ...plan, user_symptoms: [...kept, ...added] };
   });
   records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { ...forLogging, stacks });

@@ -35,7 +35,10 @@ export interface ItemInPlan {
 
 /** The two parts of a log whose plan is deleted. */
 export interface SplitLog {
-  /** Entries of items that are in another plan now. The log moves to that plan. */
+  /**
+   * Entries of items that are in another plan now. They move to that plan; if the items are in several
+   * plans, all of the entries move to one of them.
+   */
   kept: LogEntry;
   /** All other entries. */
   deleted?: LogEntry;

@@ -105,18 +105,19 @@ function updatePlanRecords(
   planId: Id,
   next: { list?: Partial<CarePlanSummary>; logging?: Partial<CarePlan>; page?: PlanMeta },
 ): void {
-  const patch =
+  /** Returns a function for `map` that changes these fields of the plan, and leaves other plans as they are. */
+  const createRowUpdate =
     <T extends { id: Id }>(fields: Partial<T>) =>
     (plan: T): T =>
       sameId(plan.id, planId) ? { ...plan, ...fields } : plan;
   if (next.list) {
-    const patchOne = patch<CarePlanSummary>(next.list);
-    changeRecord(records, apiEndpoints.GET_PLAN_LIST_STACK, (plans) => plans.map(patchOne));
+    const updateRow = createRowUpdate<CarePlanSummary>(next.list);
+    changeRecord(records, apiEndpoints.GET_PLAN_LIST_STACK, (plans) => plans.map(updateRow));
   }
   if (next.logging) {
-    const patchOne = patch<CarePlan>(next.logging);
+    const updateRow = createRowUpdate<CarePlan>(next.logging);
     changeRecord(records, apiEndpoints.GET_CREATE_LOG_ENDPOINT, (value) =>
-      value.stacks ? { ...value, stacks: value.stacks.map(patchOne) } : value,
+      value.stacks ? { ...value, stacks: value.stacks.map(updateRow) } : value,
     );
   }
   changeRecord(records, planPageKey(planId), (info) =>
@@ -189,23 +190,25 @@ const toggleReminders: WriteRule<{
       list: { send_reminders, silent_days },
       page: { send_reminders },
     });
-    const patch = <T extends { stack_id: Id }>(row: T): T =>
+    const withSwitch = <T extends { stack_id: Id }>(row: T): T =>
       sameId(row.stack_id, data.stack_id) ? { ...row, send_reminders } : row;
     changeRecord(records, apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, (payload) => ({
-      plan_reminders: (payload.plan_reminders ?? []).map(patch),
-      supp_reminders: (payload.supp_reminders ?? []).map(patch),
-      stack_reminders: (payload.stack_reminders ?? []).map(patch),
+      plan_reminders: (payload.plan_reminders ?? []).map(withSwitch),
+      supp_reminders: (payload.supp_reminders ?? []).map(withSwitch),
+      stack_reminders: (payload.stack_reminders ?? []).map(withSwitch),
     }));
   },
 };
 
 const saveGoals: WriteRule<{ goals: SentGoal[] }> = {
-  // Goals are compared by index: their names may be spelled differently, and their ids may change.
+  // Pairs the sent value of each goal with its cached value. The cached goal is found by id, or by name if
+  // it has no id. The changed fields are indices in the sent list, as names and ids may change until the
+  // write is sent.
   pairWithCached(records, { goals }) {
     const known = createGoalsRequest(records).goals;
-    const before = ({ id, name }: SentGoal) =>
+    const findValueBefore = ({ id, name }: SentGoal) =>
       known.find((goal) => (id == null ? goal.id == null && goal.name === name : sameId(goal.id, id)))?.value;
-    return goals.map((goal, place) => [{ [place]: goal.value }, { [place]: before(goal) }]);
+    return goals.map((goal, place) => [{ [place]: goal.value }, { [place]: findValueBefore(goal) }]);
   },
   apply(records, { data, changed, local }) {
     const changedGoals = pickChangedGoals(data.goals, changed);

@@ -19,7 +19,7 @@ import {
   removeRows,
   replaceWaitingId,
   listAt,
-  replaceOrAppend,
+  mergeOrAppend,
   recordResource,
   rowsIn,
   replaceLocalRow,
@@ -59,7 +59,7 @@ function applyEntry(
   };
   const id = recordIdOf(form, entry);
   const made = known ? {} : { id, ...form.defaults?.(entry, author), [form.id]: id };
-  replaceOrAppend(
+  mergeOrAppend(
     records,
     form.listKey,
     { ...made, ...toRecord(form, entry, author, { changed, known }) },
@@ -71,11 +71,13 @@ function applyEntry(
 function replaceRecordId(waiting: WaitingWrites, form: RecordForm, localId: unknown, savedId: Id): void {
   const { removal, sentId } = form;
   replaceWaitingId(waiting, localId, savedId, { [removal.path]: removal.id });
-  const isMatch = (entry: SentItem) => sameId(entry[sentId], localId) || sameId(entry[sentId], savedId);
+  const isSameRecord = (entry: SentItem) => sameId(entry[sentId], localId) || sameId(entry[sentId], savedId);
   for (const save of savePathsOf(form)) {
     waiting.change(save.path, (data) => {
       const before = sentItemsIn(save, data);
-      const after = mapChanged(before, (entry) => (isMatch(entry) ? { ...entry, [sentId]: savedId } : entry));
+      const after = mapChanged(before, (entry) =>
+        isSameRecord(entry) ? { ...entry, [sentId]: savedId } : entry,
+      );
       return after === before ? data : withSentItems(save, data, after);
     });
   }
@@ -129,12 +131,14 @@ function createSaveRule(form: RecordForm, save: SavePath): WriteRule {
 const getEmptyFields = ({ fields }: RecordForm): SentItem =>
   Object.fromEntries(Object.values(fields).map((name) => [name, undefined]));
 
+/** Creates the rule of a request that deletes a health record. */
 const createRemovalRule = (form: RecordForm): WriteRule => ({
   touches: (data) => recordResource(data[form.removal.id]),
   apply: (records, { data }) =>
     removeRows(records, form.listKey, (row) => sameId(row[form.id], data[form.removal.id])),
 });
 
+/** Creates the rules of all requests that save or delete one kind of health record, by path. */
 const createRules = (kind: HealthRecordKind): Record<string, WriteRule> => {
   const form = recordForm(kind);
   const saves = savePathsOf(form).map((save) => [save.path, createSaveRule(form, save)]);

@@ -28,14 +28,15 @@ export function findResources(write: Write): Resources {
     ...changes,
     ...(needs?.(write.data, write.local) ?? []),
     ...findLocalIds(text),
-    ...plansIn(text),
+    ...findPlansIn(text),
   ];
   const resources = { changes: new Set(changes), names: new Set(names) };
   known.set(write, resources);
   return resources;
 }
 
-const plansIn = (text: string): string[] =>
+/** Finds the plans that the JSON text of a request names, as resources. */
+const findPlansIn = (text: string): string[] =>
   [...text.matchAll(/"(?:\w+_)?stack_id":"?(\d+)/g)].map(([, id]) => resourceKey('plan', id));
 
 /** Returns the id of the plan that a write refers to; undefined if it refers to none or to several. */

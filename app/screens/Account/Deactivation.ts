@@ -92,6 +92,7 @@ export class Deactivation {
     return !problem;
   }
 
+  /** Deletes the account. Returns the error message, or null. */
   private async deleteAccount(onSignedOut: () => void): Promise<string | null> {
     if (!(await connectivity.current())) return translations.delete_account_offline;
     await GlobalStore.performAutoLogin();
@@ -144,6 +145,6 @@ async function deleteLocalData(onSignedOut: () => void): Promise<void> {
   };
   await journal.clear(rows).catch(reportError);
   await deleteExports().catch(reportError);
-  GlobalStore.forgetCheckIn();
+  GlobalStore.resetCheckIn();
   await GlobalStore.endSession({ callServer: false, onLeft: onSignedOut });
 }

@@ -56,6 +56,7 @@ export class InitialLoad {
     showToast(fill(translations.store_started_beside, { name: displayName(copy.name) }));
   }
 
+  /** Returns the next screen. If the user came from a plan's link, copies or starts that plan first. */
   private async findNextRoute(): Promise<Route> {
     const storeList = fetchStoreList();
     void GlobalStore.checkInReminder().catch(reportError);

@@ -95,6 +95,7 @@ export class NewAccount {
     return null;
   }
 
+  /** Signs in to the new account. Returns the error message, or null. */
   private async signIn(): Promise<string | null> {
     const result = await GlobalStore.signIn(this.credentials(), this.age);
     if (result.outcome === 'unreachable') return translations.made_not_signed_in;

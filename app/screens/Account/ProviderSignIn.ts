@@ -94,7 +94,10 @@ export class ProviderSignIn {
     return { text: fill(translations.provider_refused, { provider: identity.provider }) };
   }
 
-  /** Returns the parameters for the next page of the sign-up. */
+  /**
+   * Returns the parameters for the next page of the sign-up. The provider's token goes to
+   * `signUpSecrets` instead.
+   */
   private signUpParams({ provider, profile, token }: ProviderIdentity): SignUpPageParams {
     signUpSecrets.providerToken = token;
     AnalyticsService.trackSingleEvent('s_sign_up_10');

@@ -31,6 +31,7 @@ export class SignUpForm extends CredentialForm {
       : null;
   }
 
+  /** Returns why the sign-up can't continue: the address has an account, or there is no connection. */
   private async checkEmailAtService(): Promise<FormProblem | null> {
     if (!(await connectivity.current())) return { at: 'form', text: translations.no_internet_connection };
     const account = await checkAccount({ email: this.email });

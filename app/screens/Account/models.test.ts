@@ -20,13 +20,7 @@ jest.mock('@/store/GlobalStore', () => ({
     ...Object.fromEntries(
       [
         ...['signIn', 'endSession', 'performAutoLogin', 'scheduleNudges', 'scheduleShareApp', 'updateAvatar'],
-        ...[
-          'forgetCheckIn',
-          'updateTutorial',
-          'setUserName',
-          'addBranchEvent',
-          'updateFacebookMarketingData',
-        ],
+        ...['resetCheckIn', 'updateTutorial', 'setUserName', 'addBranchEvent', 'updateFacebookMarketingData'],
       ].map((name) => [name, jest.fn()]),
     ),
   },

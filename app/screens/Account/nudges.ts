@@ -6,8 +6,8 @@ import { readStored } from '@/store/stored';
 const maxPending = 3;
 
 /**
- * Schedules notifications for users who open the login or the sign-up but don't sign in. Not after they have
- * deleted their account.
+ * Schedules notifications for users who open the login or the sign-up but don't sign in. Not after they
+ * have deleted their account, or if three are pending already.
  */
 export async function scheduleReturnNudges(opened: 'login' | 'signUp'): Promise<void> {
   if (await readStored<boolean>(accountDeletedKey)) return;
@@ -17,7 +17,10 @@ export async function scheduleReturnNudges(opened: 'login' | 'signUp'): Promise<
     await GlobalStore.scheduleNudges(isFirst ? first : opened);
 }
 
-/** Schedules notifications for new users who leave before they have a care plan. */
+/**
+ * Schedules the notifications for new users: to finish their care plan, to add a caregiver, and right
+ * after the sign-up also to share the app.
+ */
 export async function schedulePlanNudges({ hasJustSignedUp }: { hasJustSignedUp: boolean }): Promise<void> {
   await GlobalStore.scheduleNudges(hasJustSignedUp ? 'finishPlanAfterStart' : 'finishPlan');
   await GlobalStore.scheduleNudges(hasJustSignedUp ? 'caregiverAfterStart' : 'caregiver');

@@ -66,7 +66,7 @@ export class ActivityImport {
     });
   }
 
-  /** Ignores the results of a running import. */
+  /** Ignores the results of a running import, and forgets which values were imported. */
   cancel() {
     this.currentRead++;
     this.importedFields.clear();
@@ -169,7 +169,10 @@ export class ActivityImport {
 
   // ---------------------------------------------------------------- switching a kind on and off
 
-  /** Returns the kind of health data that can fill in the item, or null. */
+  /**
+   * Returns the kind of health data that can fill in the item. Null if there is none, or if the check-in
+   * isn't a new one of today.
+   */
   healthKindOf({ name }: ItemLine): HealthKind | null {
     if (!this.canImport) return null;
     const { kind: trackerKind } = this.step.step;

@@ -31,7 +31,7 @@ export class ActivityStep extends ActivityOrTherapyStep<'activity'> {
       : this.findLastLogged(line);
   }
 
-  copyLastEntry(line: ItemLine) {
+  copyLastMeasurements(line: ItemLine) {
     AnalyticsService.trackSingleEvent('a_last_activity');
     this.change(line.place, { ...copyMeasurements(this.findLastLogged(line)!), hasUnit: undefined });
   }

@@ -63,7 +63,7 @@ export const ActivityValueFields = observer(({ step, line }: ValueFieldProps) =>
             role="button"
             emoji="↩️"
             label={titleAndText(translations.use_last_value, formatActivity(lastEntry, usesMiles()))}
-            onPress={() => step.copyLastEntry(line)}
+            onPress={() => step.copyLastMeasurements(line)}
           />
         </View>
       )}

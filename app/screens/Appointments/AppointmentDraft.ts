@@ -75,6 +75,10 @@ export class AppointmentDraft extends RecordDraft<'appointment'> {
     });
   }
 
+  /**
+   * Saves the appointment. Then adds it to the phone's calendar or removes it, if the user has switched
+   * that.
+   */
   protected async store(changes: Partial<Appointment>): Promise<Id> {
     const { isInCalendar: isWanted, isOtherwiseChanged } = this;
     const isRemovedFromCalendar = isOtherwiseChanged && !isWanted;

@@ -23,7 +23,7 @@ import { AddTreatmentSheet } from './AddTreatmentSheet';
 import { MedicationNotes } from './MedicationNotes';
 import { OthersPlanView } from './OthersPlanView';
 import {
-  isOwnPlan,
+  belongsToAccount,
   keyOfItem,
   PlanPage,
   type PageItem,
@@ -55,7 +55,9 @@ export default function CarePlanView({ navigation, route: { params = {} } }: Pro
 function OwnOrOthersPlan({ navigation, params }: { navigation: Props['navigation']; params: Params }) {
   const { plan_id, dependent, plan_name } = params;
   // Decided only once: a plan that is deleted here counts as the user's own until the screen has closed.
-  const [isOwn] = useState(() => dependent === undefined && (plan_id === undefined || isOwnPlan(plan_id)));
+  const [isOwn] = useState(
+    () => dependent === undefined && (plan_id === undefined || belongsToAccount(plan_id)),
+  );
   if (isOwn) return <OwnPlan navigation={navigation} params={params} />;
   return (
     <OthersPlanView planId={Number(plan_id)} dependent={dependent} name={plan_name} navigation={navigation} />

@@ -101,6 +101,7 @@ export class PlanPage {
     return this.params.plan_id === undefined;
   }
 
+  /** True while a sheet is open, or closing before its action runs. */
   get hasSheet(): boolean {
     const { isAdding, menuTracker, isSettingsOpen, isAskingToDelete, isSheetClosing } = this;
     return isAdding || menuTracker !== null || isSettingsOpen || isAskingToDelete || isSheetClosing;
@@ -158,6 +159,7 @@ export class PlanPage {
     return hasScreen(route);
   }
 
+  /** True if the plan exists and the app has the page to add such an item. */
   canAdd({ kind }: Tracker): boolean {
     return this.plan !== undefined && this.hasRoute(newItemRoute(kind, this.plan).name);
   }
@@ -179,11 +181,13 @@ export class PlanPage {
     this.runAfterSheet(action);
   }
 
+  /** Closes the sheet, and opens the page to add an item of the chosen kind. */
   addFromSheet(tracker: Tracker) {
     this.isAdding = false;
     this.runAfterSheet(() => this.openNewItem(tracker));
   }
 
+  /** Opens the page to add an item of this kind. */
   openNewItem({ kind }: Tracker) {
     if (!this.plan) return;
     const { name, params } = newItemRoute(kind, this.plan);
@@ -191,6 +195,7 @@ export class PlanPage {
     if (!this.hasCelebrated) this.celebrateOnReturn();
   }
 
+  /** Shows confetti once, when the user comes back from the page that adds the first item. */
   private celebrateOnReturn() {
     this.hasCelebrated = true;
     const stop = this.navigation.addListener('focus', () => {
@@ -199,6 +204,7 @@ export class PlanPage {
     });
   }
 
+  /** Opens or closes the sheet that asks which kind of item to add. */
   setAdding(isAdding: boolean) {
     this.isAdding = isAdding;
   }
@@ -219,6 +225,7 @@ export class PlanPage {
     );
   }
 
+  /** Opens the logs, filtered by the tracker. */
   showLogs({ kind }: Tracker) {
     filterReports(kind);
     this.navigation.navigate('Reports', { plan_id: this.planId, isLog: true });
@@ -229,6 +236,7 @@ export class PlanPage {
     return this.canShowLogs(tracker) && tracker.chart !== null;
   }
 
+  /** Opens the reports with the tracker's chart. */
   showCharts({ chart }: Tracker) {
     this.navigation.navigate('Reports', { plan_id: this.planId, chart });
   }
@@ -243,21 +251,25 @@ export class PlanPage {
     return route !== undefined && (isWatched || this.canShowLogs(tracker)) && this.hasRoute(route);
   }
 
+  /** Opens the tracker's insights, for as many days as the user has chosen for charts. */
   showInsights({ kind }: Tracker) {
     const days = defaultRange(GlobalStore.today, GlobalStore.chart_duration);
     this.navigation.navigate(insightScreenOf(kind)!, { ...days, plan_id: this.planId });
   }
 
+  /** True if the menu offers trends: the tracker has some, and the user has logged anything for it. */
   canShowTrends(tracker: Tracker): boolean {
     return trendTypeOfTracker(tracker.kind) !== undefined && this.canShowLogs(tracker);
   }
 
+  /** Opens the tracker's trends, for as many days as the user has chosen for charts. */
   showTrends({ kind }: Tracker) {
     const days = defaultRange(GlobalStore.today, GlobalStore.chart_duration);
     const selectedType = trendTypeOfTracker(kind);
     this.navigation.navigate('Trends', { ...days, plan_id: this.planId, selectedType });
   }
 
+  /** Opens the page to sort the section's items. With fewer than two, shows a toast instead. */
   openSorting({ kind }: Tracker) {
     if (this.itemsOf(kind).length < 2) return showToast(translations.custom_order_message, { kind: 'info' });
     this.navigation.navigate('SortScreen', { plan_id: this.planId!, type: kind });
@@ -304,7 +316,7 @@ export class PlanPage {
    * default one instead, if possible one for the user.
    */
   async setDefault(isDefault: boolean): Promise<void> {
-    const other = GlobalStore.plansToTurnTo.find(({ key }) => !sameId(key, this.planId));
+    const other = GlobalStore.defaultPlanChoices.find(({ key }) => !sameId(key, this.planId));
     const planId = isDefault ? this.planId : other?.key;
     if (planId === undefined) return;
     this.isSettingsOpen = false;
@@ -313,6 +325,7 @@ export class PlanPage {
     sheetFlow.afterwards(() => resetTo(this.navigation, tabsRoute('Care Plans')));
   }
 
+  /** Turns all reminders of the plan on or off. */
   async switchReminders(isOn: boolean): Promise<void> {
     if (this.planId !== undefined) await switchReminders(this.planId, this.name, isOn);
   }
@@ -327,6 +340,7 @@ export class PlanPage {
     return this.hasRoute('AdvanceModule');
   }
 
+  /** Opens the settings in which trackers are switched on. */
   openTrackerSettings() {
     this.isAdding = false;
     sheetFlow.afterwards(() => this.navigation.navigate('AdvanceModule'));
@@ -370,12 +384,13 @@ export class PlanPage {
 }
 
 /**
- * True if the plan belongs to the user's account. `planId` may be a local id that the service has
- * replaced.
+ * True if the plan is in the user's account, be it for them or for somebody else. `planId` may be a
+ * local id that the service has replaced.
  */
-export const isOwnPlan = (planId: Id | string): boolean =>
+export const belongsToAccount = (planId: Id | string): boolean =>
   GlobalStore.existing_plans.includes(String(currentId(Number(planId))));
 
+/** Returns the tracker in a list; an empty list if the page has no section for it. */
 const findListedTracker = (id: number): Tracker[] => {
   const tracker = trackersById.get(id);
   return tracker ? [tracker] : [];

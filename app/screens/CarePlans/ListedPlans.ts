@@ -30,11 +30,13 @@ export class ListedPlans {
     );
   }
 
+  /** All plans; undefined until they are loaded. */
   get plans(): PlanCard[] | undefined {
     if (!this.sharedPlans) return createPlanCards(records, GlobalStore);
     return this.sharedPlans.data ? createSharedPlanCards(this.sharedPlans.data) : undefined;
   }
 
+  /** The plans that match the search, or all without a search text. */
   get foundPlans(): PlanCard[] {
     const { plans = [], search, canSearch } = this;
     return canSearch && search.trim() ? plans.filter(({ name }) => containsText(name, search)) : plans;
@@ -53,7 +55,10 @@ export class ListedPlans {
     this.search = text;
   }
 
-  /** Loads the user's own records again, after the user has pulled down the list. */
+  /**
+   * Loads the user's own records again, after the user has pulled down the list. Offline, only shows a
+   * toast.
+   */
   async refresh(): Promise<void> {
     if (!GlobalStore.isConnected) return showToast(translations.connect_to_the_internet, { kind: 'info' });
     this.isRefreshing = true;

@@ -12,7 +12,7 @@ import { createPlanLink } from '@/domain/plans/planLinks';
 import {
   findSettingsMistakes,
   planSettingsOf,
-  createSettingsRequest,
+  pickChangedSettings,
   type PlanSettings,
 } from '@/domain/plans/planSettings';
 import { areRemindersOn } from '@/domain/plans/silentDays';
@@ -61,19 +61,21 @@ export class PlanEditor {
     return planSettingsOf(records, this.planId);
   }
 
+  /** The saved settings with the user's changes; undefined if there is no such plan. */
   get settings(): PlanSettings | undefined {
     return this.savedSettings && { ...this.savedSettings, ...this.edits };
   }
 
   /** The changed settings in the form that the service expects. Empty if nothing has changed. */
-  get request(): ReturnType<typeof createSettingsRequest> {
-    return this.savedSettings ? createSettingsRequest(this.savedSettings, this.settings!) : {};
+  get request(): ReturnType<typeof pickChangedSettings> {
+    return this.savedSettings ? pickChangedSettings(this.savedSettings, this.settings!) : {};
   }
 
   get canSave(): boolean {
     return Object.keys(this.request).length > 0;
   }
 
+  /** The errors to show. There are none before the user has tried to save. */
   get mistakes(): ReturnType<typeof findSettingsMistakes> {
     return this.showsMistakes && this.settings ? findSettingsMistakes(this.settings) : {};
   }
@@ -110,11 +112,9 @@ export class PlanEditor {
   }
 
   /**
-   * Says what is deleted together with the plan. Medications are named, so that nobody deletes one by
-   * accident.
-   * A default plan also has the entries that were logged without choosing a plan, such as moods and
-   * nights. Their trackers are named, but not counted: the phone may only have the logs of the last
-   * months.
+   * Says what is deleted together with the plan, with the names of its medications. A default plan also
+   * has the entries that were logged without choosing a plan, such as moods: their trackers are named,
+   * but not counted, as the phone may lack older logs.
    */
   get deletionHint(): string {
     const { card, planId } = this;
@@ -153,14 +153,15 @@ export class PlanEditor {
     this.edits = { ...this.edits, ...edits };
   }
 
-  /** Returns false if the user has to correct a setting first. */
+  /** Saves the changes, and shows a toast. Resolves to false if the user has to correct a setting first. */
   async save(): Promise<boolean> {
     if (!this.settings) return false;
     this.showsMistakes = Object.keys(findSettingsMistakes(this.settings)).length > 0;
     if (this.showsMistakes) return false;
     const data = { stack_id: this.planId, ...this.request };
     // Entries without a chosen plan go to the default plan, which should be one for the user.
-    if (data.dependent_id && !this.savedSettings?.dependentId) await GlobalStore.giveAway(this.planId);
+    if (data.dependent_id && !this.savedSettings?.dependentId)
+      await GlobalStore.replaceGivenPlan(this.planId);
     await offlineWrite({ request: { path: apiEndpoints.UPDATE_PLAN_INFO, data } });
     runInAction(() => (this.edits = {}));
     showToast(translations.edit_plan_success);

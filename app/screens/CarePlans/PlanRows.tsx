@@ -80,6 +80,7 @@ function describePlan({ purpose, since, items, dependentId }: PlanCard, isDefaul
     .join('\n');
 }
 
+/** "3 items", "no items yet"; empty if the number isn't known. */
 function itemCountText(items: number | undefined): string {
   if (items === undefined) return '';
   return items === 0 ? translations.plan_no_items : plural('plan_items', items);

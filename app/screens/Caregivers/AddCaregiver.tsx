@@ -76,7 +76,7 @@ function AddCaregiver({ navigation, route }: ScreenProps<'AddCaregiver'>) {
     navigation.navigate('MyGoals', { fromAddCaregiver: true });
   };
 
-  const { fields, hasAccount, member } = form;
+  const { fields, canSetPermissions, member } = form;
   const name = fields.fullname.trim() || fields.username.trim() || member?.user || '';
   const { isInvitation } = form;
   const needsConnection = !isConnected && (!member || isInvitation);
@@ -112,7 +112,7 @@ function AddCaregiver({ navigation, route }: ScreenProps<'AddCaregiver'>) {
       }
     >
       <PersonFields form={form} inputs={inputs} />
-      {hasAccount && (
+      {canSetPermissions && (
         <FadeInView style={{ gap: 10 }}>
           <Section title={translations.caregiver_access} />
           <AccessRows name={name} {...fields} onChange={form.change} />
@@ -170,7 +170,7 @@ const PersonFields = observer(({ form, inputs }: PersonFieldsProps) => {
               label={translations.email_placeholder}
               value={fields.username}
               onChangeText={(username) => change({ username })}
-              onBlur={form.validateUsername}
+              onBlur={form.validateEmail}
               error={form.errorOf('username')}
               inputRef={inputs.username}
               note={fields.username.trim() ? undefined : noAccountNote}

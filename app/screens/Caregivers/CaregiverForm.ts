@@ -142,7 +142,7 @@ export class CaregiverForm {
   }
 
   /** True if permissions can be set: for members with an account, and for new ones with a username. */
-  get hasAccount(): boolean {
+  get canSetPermissions(): boolean {
     return !this.canInvite || (this.username !== '' && !this.hasInvalidEmail);
   }
 
@@ -155,8 +155,11 @@ export class CaregiverForm {
     return this.fieldError?.field === field ? this.fieldError.text : undefined;
   }
 
-  /** Called when the user leaves the field for the username. */
-  validateUsername() {
+  /**
+   * Shows an error if the username is an invalid e-mail address. Only `save` finds out whether the
+   * account exists.
+   */
+  validateEmail() {
     if (this.hasInvalidEmail) this.fieldError = { field: 'username', text: translations.fill_user_field };
   }
 
@@ -175,7 +178,7 @@ export class CaregiverForm {
     if (this.isSaving) return false;
     // Forget that the account was unknown: the person may have signed up meanwhile.
     this.fieldError = undefined;
-    this.validateUsername();
+    this.validateEmail();
     if (!this.hasName && !this.username && this.canInvite) {
       this.fieldError = { field: 'fullname', text: translations.invite_name_missing };
     }

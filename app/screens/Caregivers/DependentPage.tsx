@@ -20,7 +20,7 @@ import {
   askForNewData,
   lastNudge,
   lastSentText,
-  nudge,
+  nudgeMember,
   stopCaring,
   type RequestOutcome,
 } from '@/store/careTeam';
@@ -69,6 +69,7 @@ export const DependentPage = observer(({ member, navigation, endAndClose }: Depe
 const SharedParts = observer(({ member, navigation }: Omit<DependentPageProps, 'endAndClose'>) => {
   const { user_id } = member;
   const name = dependentName(member);
+  /** Renders the row of a part. Parts that aren't shared have a lock, and can be pressed, too. */
   const renderPart = (part: SharedPart, icon: IconName, title: string, onPress: () => void) => {
     const isShared = canSeePart(member, part);
     return (
@@ -140,7 +141,7 @@ const RequestRows = observer(({ member }: { member: CaregiverRecord }) => {
               : translations.nudge_text
           }
           disabled={busy}
-          onPress={createRequestHandler(nudge)}
+          onPress={createRequestHandler(nudgeMember)}
         />
         <Row
           icon="refresh"

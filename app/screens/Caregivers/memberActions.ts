@@ -16,6 +16,7 @@ export async function openPublicPage({ user }: CaregiverRecord): Promise<void> {
   if (!isOpen) showToast(translations.there_is_something_wrong, { kind: 'error' });
 }
 
+/** Opens the share menu. Browsers without one copy the text, and show `copiedText`. */
 async function share(message: string, copiedText: string, event: string): Promise<void> {
   const outcome = await sharing.text({ title: translations.shareappwithfriends, message });
   if (outcome === 'failed') return showToast(translations.there_is_something_wrong, { kind: 'error' });

@@ -48,7 +48,7 @@ async function openCheckInWithChild() {
     ]),
   );
   await GlobalStore.turnToPlan(ownPlan);
-  GlobalStore.forgetCheckIn();
+  GlobalStore.resetCheckIn();
   return GlobalStore.checkIn;
 }
 

@@ -46,6 +46,7 @@ const CheckInPlanChoice = observer(function CheckInPlanChoice({ isOthers }: { is
   const { checkIn, responses } = GlobalStore;
   const plan = GlobalStore.planOfCheckIn(checkIn);
   if (!plan) return null;
+  /** Changes the check-in's plan, or asks first if it has entries. */
   const handleChoose = (chosen: PlanListEntry) => {
     if (chosen.key === plan.key) return;
     if (checkIn.hasEntries) setPlanChange({ from: plan, to: chosen });

@@ -9,7 +9,7 @@ afterEach(() => jest.useRealTimers());
 
 test('leaves the hour open when a day is picked at night, however long the sheet is open', () => {
   jest.useFakeTimers({ now: parseTime('2026-05-22 00:20:50') });
-  GlobalStore.forgetCheckIn();
+  GlobalStore.resetCheckIn();
   render(<DateCard />);
   const pick = (...days: string[]) => {
     fireEvent.click(screen.getByLabelText(/When was this\?$/));

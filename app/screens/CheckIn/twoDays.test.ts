@@ -43,7 +43,7 @@ test('logs two past days in one check-in, each with its own entries', async () =
   await journal.change('server', (records) =>
     records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: 1_000_001, name: 'Heart' }]),
   );
-  GlobalStore.forgetCheckIn();
+  GlobalStore.resetCheckIn();
   const water: number[] = [];
   for (const value of [7, 3]) {
     GlobalStore.moveCheckIn(() => GlobalStore.checkIn.moveDay(-1));
@@ -70,7 +70,7 @@ test('logs two past days in one check-in, each with its own entries', async () =
 });
 
 test('keeps yesterday’s entries on their day when they join the check-in', () => {
-  GlobalStore.forgetCheckIn();
+  GlobalStore.resetCheckIn();
   const { checkIn } = GlobalStore;
   new DrinkStep().addWater();
   const yesterday = new OpenCheckIn();
@@ -80,11 +80,11 @@ test('keeps yesterday’s entries on their day when they join the check-in', () 
   expect(getShown()[0]).toBe(0);
   checkIn.moveDay(-1);
   expect(getShown()[0]).toBe(7);
-  GlobalStore.forgetCheckIn();
+  GlobalStore.resetCheckIn();
 });
 
 test('clears only the entries of the current day', () => {
-  GlobalStore.forgetCheckIn();
+  GlobalStore.resetCheckIn();
   const { checkIn } = GlobalStore;
   const getDrinks = () => checkIn.entriesOf('fluid').map(({ name }) => name);
   const drink = () => {
@@ -103,5 +103,5 @@ test('clears only the entries of the current day', () => {
   expect([getDrinks().length, step.canClear]).toEqual([4, true]);
   step.clear();
   expect([getDrinks().sort(), step.canClear]).toEqual([thursdays.sort(), false]);
-  GlobalStore.forgetCheckIn();
+  GlobalStore.resetCheckIn();
 });

@@ -74,6 +74,10 @@ export class ConditionDraft extends RecordDraft<'condition'> {
     };
   }
 
+  /**
+   * Returns why a new condition can't have this name: it is missing, taken, or only a part of listed
+   * names.
+   */
   private findNameProblem(name: string): string | undefined {
     if (!name) return translations.please_select_a_condition_starting_and_end_time;
     const sameCondition = healthRecordsIn(records, 'condition').find((other) =>
@@ -91,6 +95,7 @@ export class ConditionDraft extends RecordDraft<'condition'> {
     return id;
   }
 
+  /** Deletes the condition. Its plan gets new suggestions in the background. */
   protected async erase(): Promise<unknown> {
     const { plan } = this;
     await super.erase();

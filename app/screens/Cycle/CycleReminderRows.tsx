@@ -19,6 +19,7 @@ const defaultTime = '20:00';
 /** The reminders of the day before a phase of the cycle, with their times. */
 export const CycleReminderRows = observer(({ editor }: { editor: CycleEditor }) => {
   const [openKind, setOpenKind] = useState<CycleReminderKind | null>(null);
+  // Without a time, the reminder is switched off.
   const setReminder = (kind: CycleReminderKind, time: string | undefined) => {
     editor.changeTimes({ [kind]: time });
     setOpenKind(time ? kind : null);

@@ -20,7 +20,8 @@ interface FirstDayButtonProps {
 
 /**
  * Offers to save the day as the first of a new period, if the user has logged bleeding and no period has
- * started shortly before. Only the user can tell, because many bleed between periods.
+ * started shortly before. Days before the last period or in a pregnancy have no button. Only the user
+ * can tell, because many bleed between periods.
  */
 export const FirstDayButton = observer(function FirstDayButton({
   planId,

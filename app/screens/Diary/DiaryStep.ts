@@ -144,7 +144,8 @@ export class DiaryStep extends TrackerStep<'diary'> {
 
   /**
    * Stores the chosen photo, and puts only its key into the entry. The check-in is saved at every pause
-   * in typing, and would store the whole picture each time.
+   * in typing, and would store the whole picture each time. If storing fails, the entry holds the
+   * picture itself.
    */
   async pickPhoto(source: PhotoOptions['source']): Promise<void> {
     runInAction(() => Object.assign(this, { photoProblem: null, isPreparing: true }));

@@ -163,6 +163,7 @@ const Toolbar = observer(({ step }: PartProps) => {
   const { isFormatted } = step;
   /** The source of a new photo, while the app asks whether to replace the present one. */
   const [sourceToConfirm, setSourceToConfirm] = useState<PhotoSource | null>(null);
+  // Asks first if the new photo would replace one.
   const choosePhoto = (newSource: PhotoSource) =>
     step.entry.picture_url ? setSourceToConfirm(newSource) : void step.pickPhoto(newSource);
   return (

@@ -21,6 +21,7 @@ export class PromptDraft extends RecordDraft<'prompt'> {
     };
   }
 
+  /** Returns why the name can't be saved. A taken name is only refused for a new prompt. */
   private findLabelProblem(label: string): string | undefined {
     if (!label) return this.isNew ? translations.prompt_alert_1 : translations.jdairy_txt;
     const isTaken = this.isNew && isPromptNameTaken(records, label);

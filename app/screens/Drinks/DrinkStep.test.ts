@@ -165,9 +165,9 @@ test.each([
     await planItems.edit('fluid', { id: 2, dose_q1, dose_u1, calories: '20' });
     const step = new DrinkStep();
     step.tick(line(step, 'Coffee'), entered);
-    step.openItemPage(line(step, 'Coffee'));
+    step.startPageVisit(line(step, 'Coffee'));
     await planItems.edit('fluid', { id: 2, calories: '40', ...pageChanges });
-    step.returnFromPage();
+    step.finishPageVisit();
     const [{ dose_quant, dose_unit, calories }] = step.entries;
     expect([`${dose_quant} ${dose_unit}`, calories]).toEqual([expected, '40']);
   },
@@ -182,9 +182,9 @@ test.each([
   await step.tickByName({ name: 'Kefir' });
   step.change(line(step, 'Kefir').place, { dose_quant: 330 });
   const { item } = line(step, 'Kefir');
-  step.openItemPage(line(step, 'Kefir'));
+  step.startPageVisit(line(step, 'Kefir'));
   await planItems.edit('fluid', { id: item!.id, ...pageChanges });
-  step.returnFromPage();
+  step.finishPageVisit();
   await GlobalStore.postCheckIn();
   expect([sent().at(-1), line(new DrinkStep(), 'Kefir').item!.dose_q1]).toEqual(['Kefir 330 ml', planned]);
 });
@@ -194,9 +194,9 @@ test("doesn't change a saved log when the drink's page changes", async () => {
   await log({ name: 'Coffee', dose_quant: 250, dose_unit: 'ml' });
   GlobalStore.checkIn.edit(logBook.entriesOn(today)[0] as LogEntry);
   const step = new DrinkStep({ inCheckIn: true });
-  step.openItemPage(line(step, 'Coffee'));
+  step.startPageVisit(line(step, 'Coffee'));
   await planItems.edit('fluid', { id: 2, dose_q1: '500' });
-  step.returnFromPage();
+  step.finishPageVisit();
   expect([step.entries[0].dose_quant, GlobalStore.checkIn.isChanged]).toEqual([250, false]);
 });
 

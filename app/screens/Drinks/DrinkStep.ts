@@ -116,6 +116,7 @@ export class DrinkStep extends RecentStep<'fluid'> {
     return waterAmount(millilitres, this.inOunces);
   }
 
+  /** Adds water to the last water entry. The result of a running import is then ignored. */
   addWater(millilitres = quarterGlass) {
     haptics.press();
     this.healthImport.cancel();
@@ -164,7 +165,10 @@ export class DrinkStep extends RecentStep<'fluid'> {
     return isWaterName(name) || super.isListedName(name);
   }
 
-  /** Ticks the drink of that name, and adds it to the plan if needed. Water is added as a glass. */
+  /**
+   * Ticks the drink of that name like any item, and returns its row's key. Water has no row: a glass is
+   * added, and the result is undefined.
+   */
   async tickByName(chosen: SuggestedItem, opensCard?: boolean): Promise<string | undefined> {
     if (!isWaterName(chosen.name)) return super.tickByName(chosen, opensCard);
     this.addWater(4 * quarterGlass);

@@ -42,7 +42,7 @@ export class WaterImport {
 
   /**
    * Imports the water if the user has switched that on. Apple Health is only read when the user asks for
-   * it.
+   * it. Resolves to "refused" if the phone doesn't allow it, otherwise to "on".
    */
   async importAutomatically(): Promise<Connected> {
     const source = GlobalStore.healthSource('water');

@@ -57,7 +57,7 @@ export const AddToPlanButton = observer(
       };
       navigation.dispatch(StackActions.popTo(screen, params, { merge: true }));
     };
-    const addToPlan = async (planId: Id) => {
+    const addToPlanAndReturn = async (planId: Id) => {
       const existingItem = findPlanItem(exercise, planId);
       if (existingItem && opener.opener === checkInScreen) return returnToOpener(existingItem);
       if (existingItem) return showToast(translations.exercise_already_added, { kind: 'info' });
@@ -78,7 +78,7 @@ export const AddToPlanButton = observer(
     };
     const handlePress = () => {
       const plan = findPlan(opener.plan_id) ?? (plans.length === 1 ? plans[0] : undefined);
-      if (plan) return addToPlan(plan.key);
+      if (plan) return addToPlanAndReturn(plan.key);
       setQuestion(plans.length > 0 ? 'which' : 'none');
     };
     return (
@@ -91,7 +91,7 @@ export const AddToPlanButton = observer(
           selectedPlan={findPlan(GlobalStore.user_default_plan)}
           onValueChange={({ key }) => {
             setQuestion(null);
-            void addToPlan(key);
+            void addToPlanAndReturn(key);
           }}
         />
         <NoPlanQuestion visible={question === 'none'} onClose={() => setQuestion(null)} />

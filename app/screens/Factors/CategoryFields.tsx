@@ -9,10 +9,10 @@ import { maxNameLength } from './names';
 import { PictureGrid } from './PictureGrid';
 
 /** Returns the pictures of the other categories. */
-export const usedPictures = (id?: number): ReadonlySet<string> =>
+export const usedPictures = (exceptId?: number): ReadonlySet<string> =>
   new Set(
     listAllCategories()
-      .filter((category) => category.id !== id && !category.isDeleted)
+      .filter((category) => category.id !== exceptId && !category.isDeleted)
       .map(({ icon }) => icon),
   );
 

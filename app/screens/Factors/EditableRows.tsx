@@ -38,6 +38,7 @@ export function EditableRows<Item extends FactorCategory | CatalogueFactor>(prop
   const { items, describe, onOpen, isEditing, createOrderWrite, createRemovalWrite, header } = props;
   const styles = useStyles();
   const [itemToRemove, setItemToRemove] = useState<Item | null>(null);
+  // Also removes the reminders of the item's factors.
   const removeItem = (item: Item) =>
     void offlineWrite({
       request: createRemovalWrite(item),

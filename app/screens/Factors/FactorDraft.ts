@@ -64,10 +64,14 @@ export class FactorDraft<Item extends Row> {
     return !this.problem && this.store(this.changes);
   }
 
+  /**
+   * Deletes the category or factor with its reminders. Resolves to false if the phone couldn't store that.
+   */
   remove(): Promise<boolean> {
     return this.store({ isDeleted: 1 } as Partial<Item>);
   }
 
+  /** Stores the changes, also in the reminders of the factor. If that fails, the unsaved changes return. */
   private async store(changes: Partial<Item>): Promise<boolean> {
     const typedChanges = this.changes;
     const saved = this.rules.getSaved();

@@ -57,6 +57,7 @@ export class GoalsEditor {
       .sort((a, b) => positionOf(a) - positionOf(b));
   }
 
+  /** The goals with the user's unsaved changes. */
   get goals(): Goal[] {
     return this.savedGoals.map((goal) => ({ ...goal, value: this.edits.get(goal.id) ?? goal.value }));
   }
@@ -65,12 +66,16 @@ export class GoalsEditor {
     return this.savedGoals.some(({ id, value }) => (this.edits.get(id) ?? value) !== value);
   }
 
+  /** Keeps a typed goal until it is saved. From the first one on, the page stays with its plan. */
   change(id: Id, value: string) {
     this.editedPlan ??= GlobalStore.user_default_plan;
     this.edits = new Map(this.edits).set(id, value);
   }
 
-  /** Returns false if a field has no valid number, and scrolls to that field. */
+  /**
+   * Saves the goals, and shows a toast. If a field has no valid number, scrolls to it instead and
+   * resolves to false.
+   */
   async save(): Promise<boolean> {
     if (this.mistakes.showFirst()) return false;
     const data = createGoalsRequest(records, this.edits);

@@ -32,6 +32,7 @@ class MyGoals extends Component<ScreenProps<'MyGoals'>, { isExplained: boolean }
   state = { isExplained: false };
   editor = new GoalsEditor();
 
+  /** Adds built-in measurements that the plan lacks, so that they can have goals. */
   componentDidMount() {
     void this.editor.addMissingVitals().catch(reportError);
   }

@@ -47,6 +47,7 @@ function Immunizations({ navigation, route }: ScreenProps<'ImmunizationScreen'>)
     // eslint-disable-next-line react-hooks/exhaustive-deps -- when the page is opened for it
   }, [id]);
 
+  // The reminder of the next dose is stored in the vaccine's last one. Null removes it.
   const setReminder = (date_time: string | null) => {
     const { doses, lastWithReminder } = question!.vaccine;
     void storeOrRestore(healthRecords.edit('dose', (lastWithReminder ?? doses.at(-1)!).id, { date_time }));

@@ -60,7 +60,7 @@ export class NewDoses {
     this.openDraft = draft;
   }
 
-  /** Adds a dose of the vaccine. Sets `problem` if the list has one already. */
+  /** Adds a dose of the vaccine. Sets `problem` if the form has one already. */
   addVaccine(name: string) {
     this.setSearchText('');
     const listed = this.vaccines.find((vaccine) => hasSameMeaning(vaccine.name, name));
@@ -90,7 +90,10 @@ export class NewDoses {
     );
   }
 
-  /** Saves all doses. Returns false if one is invalid, whose fields then open, or if saving fails. */
+  /**
+   * Saves all doses, also of a vaccine whose name is only typed in the search field. Returns false if
+   * the user has to correct something, whose fields then open, or if saving fails.
+   */
   async save(): Promise<boolean> {
     const name = this.searchText.trim();
     if (isPartOfListedNames(name, findMatches(createSearchIndex(this.vaccines), name))) {

@@ -101,7 +101,10 @@ const otherDosesText = (counts: DoseCounts): string =>
 const countsText = (counts: DoseCounts): string =>
   [takenText(counts), otherDosesText(counts)].filter(Boolean).join(' · ');
 
-/** Returns the share of taken doses; undefined for a single dose, or if none was logged. */
+/**
+ * Returns the share of taken doses. Returns undefined for a single dose, if none was taken, or while a
+ * dose is still open.
+ */
 const shareOf = ({ taken, due, isOpen }: DoseCounts): string | undefined =>
   taken > 0 && due > 1 && !isOpen ? percentText(percentage(taken, due)!) : undefined;
 

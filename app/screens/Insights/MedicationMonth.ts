@@ -46,6 +46,7 @@ export class MedicationMonth {
     return this.report.today;
   }
 
+  /** Shows all medications of another month. */
   show(month: string) {
     this.month = month;
     this.chosenKey = null;

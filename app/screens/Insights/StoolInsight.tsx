@@ -63,15 +63,15 @@ const StoolInsight = observer(({ navigation, route }: ScreenProps<'StoolInsight'
 });
 export default withSharedReports(StoolInsight);
 
-const colorOf = (value: number): string => stoolFormNames.colors[value - 1][1];
+const colorOf = (s_type: number): string => stoolFormNames.colors[s_type - 1][1];
 
-/** Returns the name of a form with its description: "Type 4: Smooth and soft". */
-const describeForm = (value: number): string =>
-  value === noMovement
-    ? stoolTypeName(value)
+/** Returns the name of a stored `s_type` with its description: "Type 4: Smooth and soft" for 5. */
+const describeForm = (s_type: number): string =>
+  s_type === noMovement
+    ? stoolTypeName(s_type)
     : fill(translations.stool_insight_type, {
-        type: stoolTypeName(value),
-        look: textsInFamily('stool_type_label_')[value - 2],
+        type: stoolTypeName(s_type),
+        look: textsInFamily('stool_type_label_')[s_type - 2],
       });
 
 /** Shows how often each form was logged. */

@@ -273,7 +273,7 @@ const SymptomsSection = ({
   </>
 );
 
-/** Returns "24 times, 34 % of all". */
+/** Returns "24 times, 34% of all". Without the share if there is no other symptom. */
 function frequencyText({ count, share }: SymptomSummary): string {
   const times = plural('counted_times', count);
   return share < 100 ? fill(translations.symptom_insight_share, { times, share: percentText(share) }) : times;

@@ -23,8 +23,8 @@ interface CountedDays {
 }
 
 /**
- * Returns the first day of the journal. If there are older logs than the loaded ones, returns the first
- * loaded day.
+ * Returns the first day of the journal, or the first loaded day if there are older logs. `days` begins
+ * with the newest, which is returned if the user has written nothing.
  */
 function findJournalStart(report: ReportScope, days: readonly string[]): string {
   const first = days.at(-1)!;

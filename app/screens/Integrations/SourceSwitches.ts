@@ -64,7 +64,10 @@ export class SourceSwitches {
     this.openSheet = null;
   }
 
-  /** Switches the group off and shows `offText`, or opens the sheet to switch it on. */
+  /**
+   * Switches the group off and shows `offText`, or opens the sheet to switch it on. Sets the problem if
+   * that isn't possible.
+   */
   toggle(group: HealthGroup, offText: string) {
     this.problem = null;
     if (this.isOn(group)) {

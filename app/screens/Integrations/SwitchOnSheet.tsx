@@ -33,8 +33,11 @@ interface SwitchOnSheetProps {
 /** How far back the user can import, in days. */
 const maxDaysBack = 30;
 
-/** Returns the names of all workouts since that day. Returns none without access. */
-async function findWorkoutsSince(day: string): Promise<string[]> {
+/**
+ * Asks the user for access to workouts if needed, and returns the names of all workouts since that day.
+ * Returns none without access.
+ */
+async function readWorkoutNames(day: string): Promise<string[]> {
   if (!(await health.connect(['workouts']))) return [];
   const found = await health.read('workouts', dayBounds(day)[0], new Date());
   return [...new Set(found.map(({ name }) => name))];
@@ -49,7 +52,7 @@ export function SwitchOnSheet({ visible, source, group, onClose, onChosen }: Swi
   const [workouts, setWorkouts] = useState<string[]>([]);
   useEffect(() => {
     if (!visible || group !== 'workouts') return;
-    findWorkoutsSince(earliestDay).then(setWorkouts, () => setWorkouts([]));
+    readWorkoutNames(earliestDay).then(setWorkouts, () => setWorkouts([]));
   }, [visible, group, earliestDay]);
 
   // Also list a single part if the others aren't allowed, so that the user sees which one it is.

@@ -90,7 +90,7 @@ export class Course {
     runInAction(() => (this.outcome = outcome));
   }
 
-  /** Marks a lesson as completed, or opens it again. */
+  /** Marks a lesson as completed at the service, or opens it again. Shows an error if that fails. */
   async mark({ lesson }: CourseDay, isDone: boolean): Promise<void> {
     if (this.pendingLessonId !== null) return;
     haptics.tap();
@@ -104,8 +104,8 @@ export class Course {
   }
 
   /**
-   * Schedules the notification of the next lesson. Cancels it if a lesson is reopened, as that lesson is
-   * then the next.
+   * Schedules the notification of the next lesson, if this is the current plan. Cancels it if a lesson
+   * is reopened, as that lesson is then the next.
    */
   private async updateNotification(isDone: boolean): Promise<void> {
     const { planId, templateId, offer } = this;

@@ -24,8 +24,8 @@ export default observer(function AddMeasurement({ route: { params } }: ScreenPro
   const planId = items.plan?.key;
   const [catalogue] = useState(() => measurementCatalogue(planId));
   /**
-   * Returns the fields of the new item. Built-in measurements are in every plan already: they are
-   * switched on instead, and null is returned.
+   * Returns the fields of the new item. If a built-in measurement isn't in use, switches it on instead,
+   * and returns null.
    */
   const getFields = ({ name, unit }: ChosenName) => {
     const vital = planId && findVitalByName(planId, name);

@@ -37,6 +37,7 @@ export const MeasurementFields = observer(function MeasurementFields({ draft }: 
   const currentTypedGoal = isChanged ? typedGoal : null;
   const measurement = { name: draft.name, unit };
   const last = lastMeasuredText(draft.item.stack_id ?? null, measurement);
+  // A number that was just typed stays if it makes sense in the new unit: 98 °C becomes 98 °F.
   const convertGoal = (newUnit: string) => {
     const goal = currentTypedGoal ?? draft.saved;
     const typedValue = { name: draft.name, unit: goal?.unit, value: goal?.goal_value || '' };

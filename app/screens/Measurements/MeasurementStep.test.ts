@@ -345,9 +345,9 @@ test('converts a value when the unit changes, unless the user corrects the unit 
   expect([step.textIn(weight(), 'value'), step.unitOf(weight())]).toEqual(['72.4', 'kg']);
   // The user corrects the unit on the measurement's page.
   enterText(step, 'backend_weight', '160');
-  step.openItemPage(weight());
+  step.startPageVisit(weight());
   await planItems.edit('measurement', { id: 1, unit: 'lbs' });
-  step.returnFromPage();
+  step.finishPageVisit();
   expect(step.entries).toEqual([expect.objectContaining({ value: '160', unit: 'lbs' })]);
   expect([step.textIn(weight(), 'value'), step.unitOf(weight())]).toEqual(['160', 'lbs']);
 });
@@ -384,9 +384,9 @@ test.each([
     enterText(step, name, typed);
     // The open card has a button to the measurement's page.
     step.handleTap(findLine(step, name));
-    step.openItemPage(findLine(step, name));
+    step.startPageVisit(findLine(step, name));
     await planItems.edit('measurement', { id, unit: next });
-    step.returnFromPage();
+    step.finishPageVisit();
     const [entry] = step.entries;
     expect(step.textIn(findLine(step, name), 'value')).toBe(rowText);
     expect(`${entry.value} ${entry.unit}`).toBe(entryText);

@@ -124,7 +124,7 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
   /**
    * Ticks the measurement of that name, and adds it to the plan if needed. Names of built-in
    * measurements, in any language, switch these on. `isTyped` means that the user chose their own words
-   * over the suggestions.
+   * over the suggestions. Returns the row's key.
    */
   async tickByName(chosen: SuggestedItem & Pick<TypeaheadItem, 'isTyped'>): Promise<string | undefined> {
     const vital = this.planId && findVitalByName(this.planId, chosen.name);
@@ -213,7 +213,10 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     return converted && !this.hasOtherUnit(line, converted) ? converted.value : undefined;
   }
 
-  /** Returns the text below the name: "Last 70.6 · Goal 68". */
+  /**
+   * Returns the text below the name: "Last 70.6 · Goal 68". An imported value has its source instead of
+   * the last one.
+   */
   describeLine(line: ItemLine): string {
     const last = this.checkIn.isEdit
       ? undefined
@@ -285,6 +288,7 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     return this.kindOf(line) === 'words' ? entered : numberForInput(entered);
   }
 
+  /** Keeps the text as it was typed, and sets the value that it means. An invalid text sets no value. */
   enterText(line: ItemLine, part: ValuePart, text: string) {
     this.typed.set(`${line.key} ${part}`, text);
     const value = this.parseText(line, text);
@@ -303,7 +307,10 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     return bottom !== undefined;
   }
 
-  /** Sets the value, and its time to now. 0 is a value, '' removes it. */
+  /**
+   * Sets the value, and its time to now unless the user has chosen one. Ticks the row if needed. 0 is a
+   * value, '' removes it.
+   */
   setValue(
     line: ItemLine,
     newValue: MeasurementValue['value'],

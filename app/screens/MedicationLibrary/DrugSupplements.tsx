@@ -95,7 +95,10 @@ const Library = observer(({ initialText, navigation }: LibraryProps) => {
 const listTitle = (text: string, rows: LibraryRow[]): string =>
   text.trim() ? plural('found_count', rows.length) : translations.saved_bookmarks;
 
-/** Searches the phone's catalogue at once, and adds the results of the service later. */
+/**
+ * Searches the phone's catalogue at once, and adds the results of the service later. Asks the service
+ * only for texts of at least three letters.
+ */
 function useLibrarySearch(text: string) {
   const [outcome, setOutcome] = useState<RequestResult['outcome']>('answered');
   const [retryCount, setRetryCount] = useState(0);

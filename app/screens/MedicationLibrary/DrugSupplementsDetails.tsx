@@ -107,8 +107,8 @@ const NoteCard = ({ title = translations.bookmark_note, text }: { title?: string
  * Replaces the catalogue's name in the service's text by the name that the app shows. Addresses of links
  * stay as they are.
  */
-const replaceName = (page: string, name: string): string =>
-  page.replace(/(^|>)[^<]+/g, (text) => text.replaceAll(name, displayName(name)));
+const replaceName = (html: string, name: string): string =>
+  html.replace(/(^|>)[^<]+/g, (text) => text.replaceAll(name, displayName(name)));
 
 interface MedicationContentProps {
   row: LibraryRow;
@@ -117,6 +117,7 @@ interface MedicationContentProps {
   isOthers?: boolean;
 }
 
+/** Loads the medication's page and shows it. Until then, shows the stored page or a skeleton. */
 const MedicationContent = observer(({ row, navigation, isOthers }: MedicationContentProps) => {
   const pageKey = medicationPageKey(row);
   const [fetchedPage, setFetchedPage] = useState<MedicationPage>();
@@ -252,7 +253,7 @@ interface NoteSheetProps {
   onClose: () => void;
 }
 
-/** Asks for an optional note, and adds the bookmark. */
+/** Asks for an optional note. Its button adds the bookmark. */
 function NoteSheet({ row, visible, onClose }: NoteSheetProps) {
   const [notes, setNotes] = useState('');
   useOpening(visible, () => setNotes(''));

@@ -14,6 +14,7 @@ interface MedicationRowProps {
   onPress: () => void;
 }
 
+/** A medication in a list of the library. The user's note replaces its description. */
 export const MedicationRow = ({ row, searchText = '', control, onPress }: MedicationRowProps) => {
   const { name, kind, notes, desc, dose_form, dose_color, pill_color } = row;
   const kindText = kind === 'supplement' ? translations.library_supplement : translations.library_drug;

@@ -10,12 +10,14 @@ import { removeBookmark, saveBookmark } from '@/services/medicationLibrary';
 import { catalogue } from '@/store/catalogues';
 import { record } from '@/store/records';
 
+/** Returns the user's bookmarks: supplements first, then drugs. */
 export const findBookmarks = (): LibraryRow[] => listBookmarks(record(apiEndpoints.GET_BOOKMARKS));
 
 /** Finds a medication among the bookmarks and in the phone's catalogue. A link only has its kind and id. */
 export const findMedicationByKey = (key: Pick<LibraryRow, 'kind' | 'id'>): LibraryRow | undefined =>
   [...findBookmarks(), ...catalogue(apiEndpoints.GET_ALL_MEDICINE)].find((row) => isSameMedication(row, key));
 
+/** Returns the medication's bookmark with the user's note; undefined if it isn't bookmarked. */
 export const findBookmark = (row: LibraryRow): LibraryRow | undefined =>
   findBookmarks().find((bookmark) => isSameMedication(bookmark, row));
 

@@ -26,6 +26,7 @@ const AddSupplement = ({ route: { params } }: ScreenProps<'AddSupplement'>) =>
   params.tracker_id === undefined ? <NewMedications params={params} /> : <KnownMedication params={params} />;
 export default AddSupplement;
 
+/** Configures the name field: where it searches, and which fields a chosen medication fills in. */
 const getItemNames = (): ItemNames => ({
   catalogue: medicationCatalogue(),
   source: 'Supplement',
@@ -58,10 +59,14 @@ const NewMedications = observer(({ params }: MedicationProps) => {
   );
 });
 
+/** "400 mg", or "Taken" if the entry has no amount. */
 const formatLastEntry = ({ dose, unit, dose_from }: LoggedRow) => ({
   text: parseAmount(dose) > 0 ? amountText(dose, unit, dose_from) : translations.taken,
 });
 
+/**
+ * Creates the page's draft. `params.dose` is an amount from the check-in: it is filled in, but not saved yet.
+ */
 function createDraft(params: ItemParams): ItemDraft {
   const draft = new ItemDraft('medication', params, { planSpecificFields });
   const typed = parseDose(params.dose);

@@ -29,7 +29,10 @@ interface DoseEditorProps {
 export const newUsualDoseText = ({ dose, unit }: NewUsualDose, form: AdherenceItem['dose_from']): string =>
   fill(translations.dose_from_now_on, { dose: amountText(dose, unit, form) });
 
-/** The amount that was taken: a number field with plus and minus, the unit, and chips for other likely amounts. */
+/**
+ * Edits how much was taken: a number field with plus and minus, the unit, and chips for other likely
+ * amounts. Also lists recent doses, as a warning.
+ */
 export const DoseEditor = observer(function DoseEditor({ step, line, onEdit }: DoseEditorProps) {
   const styles = useStyles();
   const entry = step.entries[line.place];

@@ -16,10 +16,11 @@ import { relativeTimeOnPage } from '@/i18n/relativeTimes';
 import type { MedicationStep } from './MedicationStep';
 
 /**
- * The due time of a dose. Names the day unless the dose, the check-in (`now`) and the due time are on the same one. Also
- * names it at night: at 00:15, "8:00 AM" might be read as that of the day before.
+ * Returns when the reminder is due, with the day unless the reminder, the dose and the check-in (`now`)
+ * are on the same one. A dose taken at night always gets the day if it is due by day: at 00:15, "8:00
+ * AM" might be read as that of the day before.
  */
-function dueTimeText(due: string, taken: string, now: string): string {
+function reminderTimeText(due: string, taken: string, now: string): string {
   const isOfOneDay = [taken, now].every((time) => dayOf(time) === dayOf(due));
   const isTimeEnough = isOfOneDay && (!isInNight(taken) || isInNight(due));
   return isTimeEnough ? clockText(parseTime(due)) : relativeTimeOnPage(parseTime(due), parseTime(now));
@@ -29,10 +30,13 @@ function dueTimeText(due: string, taken: string, now: string): string {
 export function doseReminderText(dose: Partial<AdherenceItem>, now: string): string {
   if (!dose.reminder_id) return translations.dose_extra;
   const taken = String(dose.date_time);
-  return fill(translations.dose_for, { time: dueTimeText(dose.reminder_time ?? taken, taken, now) });
+  return fill(translations.dose_for, { time: reminderTimeText(dose.reminder_time ?? taken, taken, now) });
 }
 
-/** Shows for which reminder a dose is, and lets the user choose another. Hidden if the medication has no reminders. */
+/**
+ * Shows for which reminder a dose is, and lets the user choose another. Hidden if there is none to
+ * choose.
+ */
 export const DoseReminderChip = observer(function DoseReminderChip({
   step,
   line,
@@ -62,7 +66,7 @@ export const DoseReminderChip = observer(function DoseReminderChip({
           {choices.map((time) => (
             <Row
               key={`${time.reminder.reminder_id} ${time.time}`}
-              name={capitalize(dueTimeText(time.time, String(dose.date_time), step.now))}
+              name={capitalize(reminderTimeText(time.time, String(dose.date_time), step.now))}
               state={doseToTake(time.reminder)}
               choice={time.isNamed}
               onPress={() => choose(time)}

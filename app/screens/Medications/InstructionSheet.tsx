@@ -34,18 +34,21 @@ interface InstructionSheetProps {
 }
 
 /** Asks how to take a medication: one of the usual instructions, or the user's own text. */
-export function InstructionSheet({ visible, onClose, onChange, ...given }: InstructionSheetProps) {
+export function InstructionSheet({ visible, onClose, onChange, ...initialProps }: InstructionSheetProps) {
   const styles = useStyles();
-  const initial = { code: given.code, words: typeof given.words === 'string' ? given.words.trim() : '' };
+  const initial = {
+    code: initialProps.code,
+    words: typeof initialProps.words === 'string' ? initialProps.words.trim() : '',
+  };
   const [{ code, words }, setInstruction] = useState(initial);
   useOpening(visible, () => setInstruction(initial));
   const withPhrase = (phrase: string) => (words.trim() ? `${words}\n${phrase}` : phrase);
   // Only suggest phrases that fit: a cut warning could mean the opposite.
-  const fits = (phrase: string) => withPhrase(phrase).length <= maxLength;
+  const fitsIntoText = (phrase: string) => withPhrase(phrase).length <= maxLength;
   const suggestions = phrases
     .map((key) => translations[key])
-    .filter((phrase) => !words.includes(phrase) && fits(phrase));
-  const addPhrase = (phrase: string) =>
+    .filter((phrase) => !words.includes(phrase) && fitsIntoText(phrase));
+  const addToOwnText = (phrase: string) =>
     setInstruction({ code: ownWordsCode, words: `${withPhrase(phrase)} `.slice(0, maxLength) });
   const saveInstruction = () => onChange(code, code === ownWordsCode ? words.trim() : '');
   return (
@@ -92,7 +95,7 @@ export function InstructionSheet({ visible, onClose, onChange, ...given }: Instr
               label={translations.instruction_suggestions}
               options={suggestions.map((phrase) => ({ key: phrase, label: phrase }))}
               value={null}
-              onPress={addPhrase}
+              onPress={addToOwnText}
             />
           </>
         )}

@@ -40,17 +40,17 @@ export class MedicationStep extends ItemsStep<'medication'> {
   // ---------------------------------------------------------------- the reminder that a dose answers
 
   /**
-   * Returns the reminder that a tick would answer hours before its time. It would not ring any more, so
-   * the user is asked first.
+   * Returns the reminder that a tick would answer more than four hours early; undefined if the tick
+   * isn't that early. The reminder wouldn't ring any more, so the user is asked first.
    */
-  findEarlyDose({ item }: ItemLine): MedicationOccurrence | undefined {
+  findEarlyReminder({ item }: ItemLine): MedicationOccurrence | undefined {
     const due = item && findAnsweredReminder(this.doseContext, this.createBaseEntry(item), item);
     return due && isTooEarly(due.reminder, new Date()) ? due.reminder : undefined;
   }
 
-  /** The question to ask before a tick hours ahead of its reminder. */
+  /** The question to ask before a tick that is hours ahead of its reminder; undefined for any other tick. */
   getEarlyQuestion(line: ItemLine): { title: string; text: string } | undefined {
-    const early = this.findEarlyDose(line);
+    const early = this.findEarlyReminder(line);
     if (!early) return undefined;
     return {
       title: nameAndTime(early, parseTime(this.now)),
@@ -58,6 +58,7 @@ export class MedicationStep extends ItemsStep<'medication'> {
     };
   }
 
+  /** Returns the medication of a dose, in this plan or another one. Undefined if no plan has it. */
   private findItemOfDose(dose: CheckInDose): MedicationReminder | undefined {
     return findItemOfDose(dose, this.planId, GlobalStore.knownDoses());
   }
@@ -78,7 +79,8 @@ export class MedicationStep extends ItemsStep<'medication'> {
   }
 
   /**
-   * Stores which reminder time the user has chosen for the dose. Without a time, it becomes an extra dose.
+   * Stores which reminder time the user has chosen for the dose. Without a time, it becomes an extra
+   * dose. The amount changes with it, unless the user has entered one.
    */
   chooseReminder({ place }: Pick<ItemLine, 'place'>, time: DoseTime | undefined) {
     const { checkIn, known } = this.doseContext;
@@ -101,7 +103,10 @@ export class MedicationStep extends ItemsStep<'medication'> {
     );
   }
 
-  /** The doses that the user may have taken of it, as answers to the question. */
+  /**
+   * The possible answers to the question: the doses of the added medication that the user may have
+   * taken.
+   */
   findFirstDoses({ item, place }: ItemLine): FirstDose[] {
     const { checkIn, known } = this.doseContext;
     const dose = this.entries[place];
@@ -135,7 +140,11 @@ export class MedicationStep extends ItemsStep<'medication'> {
     return logged.filter((entry) => isOfItem(entry.item)).length === 1;
   }
 
-  /** Sets the taken amount; '' if it is unknown. */
+  /**
+   * Sets the taken amount; '' if it is unknown. It may also become the medication's usual dose when the
+   * check-in is saved (see `findNewUsualDose`). `unit` is set if the amount comes with one, as from
+   * "Last time 15 mg". Without a clear unit, the amount waits in `typed` until the user chooses one.
+   */
   setAmount(line: ItemLine, typed: string | number, unit?: string) {
     const { item, place } = line;
     const input = { amount: parseAmount(typed), unit, isOnly: item !== undefined && this.isOnlyDose(line) };
@@ -155,30 +164,37 @@ export class MedicationStep extends ItemsStep<'medication'> {
     this.changeOnly(line.place, { isFromNowOn: !this.findNewUsualDose(line)?.isOn });
   }
 
+  /**
+   * Returns the row's medication. Also finds one that the step doesn't list, such as an ended one of another
+   * plan.
+   */
   private findItemOfLine({ item, place }: ItemLine): ItemRow | undefined {
     return item ?? this.findItemOfDose(this.entries[place]);
   }
 
-  /** The amount that plus and minus add or subtract. */
+  /** The amount that plus and minus add or subtract; 0 if no dose is known. */
   getAmountStep(line: ItemLine): number {
     const entry = this.entries[line.place];
     return doseIncrement({ dose: getSingleDose(entry, this.findItemOfLine(line)), unit: entry.unit });
   }
 
-  /** Returns the amount after pressing plus (1) or minus (-1). */
-  getAdjustedAmount(line: ItemLine, count: 1 | -1): number {
-    return roundFloat(parseAmount(this.entries[line.place].dose) + count * this.getAmountStep(line));
+  /** Computes the amount after plus (1) or minus (-1), without changing it. May be 0 or less. */
+  getAdjustedAmount(line: ItemLine, direction: 1 | -1): number {
+    return roundFloat(parseAmount(this.entries[line.place].dose) + direction * this.getAmountStep(line));
   }
 
-  /** Changes the amount after pressing plus (1) or minus (-1). */
-  adjustAmount(line: ItemLine, count: 1 | -1) {
+  /** Applies plus (1) or minus (-1) to the amount. */
+  adjustAmount(line: ItemLine, direction: 1 | -1) {
     const size = getSizeAfterCounting(this.entries[line.place], this.findItemOfLine(line));
-    this.change(line.place, { dose: this.getAdjustedAmount(line, count), size });
+    this.change(line.place, { dose: this.getAdjustedAmount(line, direction), size });
   }
 
   // ---------------------------------------------------------------- earlier doses
 
-  /** The medication's doses of the same day, and others that are too recent to take the next one. Warns of a double dose. */
+  /**
+   * Returns the logged doses that may make this a double one: those of the same day, and others that are
+   * too recent to take the next one.
+   */
   findRecentDoses({ item, name, place }: ItemLine): TakenAmount[] {
     const planId = item?.stack_id ?? this.planId;
     const entry = this.entries[place];
@@ -188,6 +204,9 @@ export class MedicationStep extends ItemsStep<'medication'> {
     return toTakenAmounts(doses, { planId }, GlobalStore.reminderBook.reminders);
   }
 
+  /**
+   * True if the medication ended before the check-in's day, or begins after it. The user can still tick it.
+   */
   isOutsidePeriod(item: ItemRow): boolean {
     return isOutsidePeriod(this.doseContext, item);
   }

@@ -14,6 +14,7 @@ export class PackageScan extends PhotoScan<CatalogueMedication> {
     void this.pickPhoto('camera');
   }
 
+  /** Finds the catalogue's medications on the photo, or says why there are none. */
   protected async read(photo: string): Promise<readonly CatalogueMedication[] | ScanProblem> {
     try {
       const rows = await medicationsOn(photo, medicationCatalogue());

@@ -12,7 +12,10 @@ import { sameId } from '@/domain/basics/same';
 import translations from '@/i18n/translations';
 import { records } from '@/store/records';
 
-/** The symptom that the medication treats: one of the plan's, or none. */
+/**
+ * The symptom that the medication treats: one of the plan's, or none. Hidden if the plan has no
+ * symptoms.
+ */
 export const TreatedSymptomRow = observer(({ draft }: { draft: ItemDraft }) => {
   const [isOpen, setOpen] = useState(false);
   const symptoms = listedItems(records, 'symptom', draft.plan?.key);

@@ -52,7 +52,7 @@ beforeEach(async () => {
   await addParacetamol(ben, 3, 'ml');
   await addParacetamol(mia, 5, 'ml');
   await GlobalStore.reloadReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT));
-  GlobalStore.forgetCheckIn();
+  GlobalStore.resetCheckIn();
 });
 
 const rowOf = (step: MedicationStep, planId: number) =>
@@ -146,9 +146,9 @@ test('removes the ticked dose of a deleted medication without assigning it to an
   await addParacetamol(own, 500, 'mg');
   const step = new MedicationStep({ plan_id: own });
   step.tick(rowOf(step, ben));
-  step.openItemPage(rowOf(step, ben), true);
+  step.startPageVisit(rowOf(step, ben), true);
   await planItems.remove('medication', rowOf(step, ben).item!);
-  step.returnFromPage();
+  step.finishPageVisit();
   expect(rows(step)).toEqual([
     [own, ''],
     [mia, ''],

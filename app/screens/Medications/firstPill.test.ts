@@ -31,7 +31,7 @@ async function begin() {
     records.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, none);
   });
   await reload();
-  GlobalStore.forgetCheckIn();
+  GlobalStore.resetCheckIn();
 }
 
 interface Life {
@@ -66,10 +66,10 @@ const ways: Record<string, (life: Life) => Promise<void>> = {
   async 'by its name'(life) {
     const step = new MedicationStep();
     await step.tickByName({ name: 'Apixaban' });
-    step.openItemPage(rowIn(step));
+    step.startPageVisit(rowIn(step));
     await planItems.edit('medication', { id: rowIn(step).item!.id, ...told(life) });
     await reload();
-    step.returnFromPage();
+    step.finishPageVisit();
     const asked = step.unconfirmedLine;
     if (asked && !life.isTaken) step.confirmNotTaken(asked);
     else if (asked) {
@@ -81,9 +81,9 @@ const ways: Record<string, (life: Life) => Promise<void>> = {
   },
   async 'from the check-in'(life) {
     const step = new MedicationStep();
-    step.openItemPage();
+    step.startPageVisit();
     await add(life);
-    step.returnFromPage();
+    step.finishPageVisit();
     await save(step, life);
   },
   async 'in the plan, and ticked in the check-in'(life) {
@@ -113,13 +113,13 @@ test('logs the first dose if it was taken, and keeps the reminders that are stil
           const asked = GlobalStore.REMINDERS.filter(
             (reminder) => isOpen(reminder) && !wasAddedLate(reminder),
           );
-          const doses = GlobalStore.reminderBook.taken.takenOn(dayText()).length;
+          const doses = GlobalStore.reminderBook.taken.dosesTakenOn(dayText()).length;
           const box = journal.get(planPageKey(planId))!.trackers![0].total_doses;
           const found = [doses, box, ...asked.map(clockOf)].join(' ');
           const should = [Number(isTaken), 20 - Number(isTaken), ...left].join(' ');
           if (found !== should) wrong.push(`${hour}:25, ${clocks}, ${way}: ${found}, not ${should}`);
         }
   expect(wrong).toEqual([]);
-  GlobalStore.forgetCheckIn();
+  GlobalStore.resetCheckIn();
   jest.useRealTimers();
 });

@@ -54,6 +54,6 @@ test.each([
   step.followClock();
   step.setValue(7);
   expect([GlobalStore.checkIn.isEdit, step.mood.moodDate]).toEqual([isEdit, moodDate]);
-  GlobalStore.forgetCheckIn();
+  GlobalStore.resetCheckIn();
   jest.useRealTimers();
 });

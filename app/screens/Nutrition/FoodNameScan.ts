@@ -8,6 +8,7 @@ const wordPattern = /\p{L}{3}/u;
 
 /** Reads the words on a photo of a food's package, to find its name. */
 export class FoodNameScan extends PhotoScan<string> {
+  /** Returns the lines and words on the photo that may be a name, at most 20, or why there are none. */
   protected async read(photo: string): Promise<readonly string[] | ScanProblem> {
     const { no_supplement_medicine_title: title, no_supplement_medicine_message: text } = translations;
     try {

@@ -13,6 +13,7 @@ function problemOf(message: string | undefined): ScanProblem {
 
 /** Reads the nutrients on a photo of a nutrition label. */
 export class LabelScan extends PhotoScan<ScannedNutrient> {
+  /** Sends the photo to the service, which reads it. Returns the nutrients, or why there are none. */
   protected async read(photo: string): Promise<readonly ScannedNutrient[] | ScanProblem> {
     const image = photo.slice(photo.indexOf(',') + 1);
     const answer = await requestHelpers.ask('api/supplements/add_micros', { image });

@@ -97,7 +97,10 @@ export class NutritionStep extends ItemsStep<'nutrition'> {
     return found.slice(0, maxChips);
   }
 
-  /** Ticks the food of that name. A new one from the suggestions gets the servings of its last entry. */
+  /**
+   * Ticks the food of that name, and returns its row's key. A new one from the suggestions gets the
+   * servings of its last entry.
+   */
   async tickByName(chosen: SuggestedItem, opensCard?: boolean): Promise<string | undefined> {
     const isKnown = this.findLineNamed(chosen.name) !== undefined;
     const key = await super.tickByName(chosen, opensCard);
@@ -152,6 +155,7 @@ export class NutritionStep extends ItemsStep<'nutrition'> {
     return this.entries.findLast((entry) => this.entriesAtMealTime.has(entry))?.start_date;
   }
 
+  /** Sets the number of servings. The entry's nutrients, which are those of all servings, change with it. */
   setServings(line: ItemLine, quantity: string) {
     this.change(line.place, withServings(this.entries[line.place], quantity || '0'));
   }

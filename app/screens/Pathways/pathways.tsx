@@ -27,7 +27,7 @@ interface PathwayKind {
 
 const maxPlans = 8;
 
-/** Returns the first four words of a text. */
+/** Returns the first four words with "..." behind them; undefined for an empty text. */
 function firstWordsOf(text = ''): string | undefined {
   const words = text.split(/\s+/).filter(Boolean);
   return words.length > 0 ? `${words.slice(0, 4).join(' ')}...` : undefined;
@@ -57,6 +57,7 @@ const createStoreCard = ({ navigate }: Navigation): Pathway => ({
 /** In the order of the cards: the sounds that people look for at night come first. */
 const shownSoundKinds: readonly SoundKind[] = [7, 2, 3, 5, 4, 1, 6];
 
+/** Returns a card for the first sound of each kind. */
 const createSoundCards = ({ navigate }: Navigation): Pathway[] =>
   shownSoundKinds
     .map((kind) => soundscapes.find((sound) => sound.category_id === kind)!)
@@ -82,6 +83,7 @@ const createAssessmentCards = ({ navigate }: Navigation): Pathway[] =>
 
 const maxPrompts = 12;
 
+/** Returns cards for the first built-in prompts. The user's own have no picture. */
 const createPromptCards = ({ navigate }: Navigation): Pathway[] =>
   listPrompts(records)
     .flatMap(({ key, name, label, subLabel }) =>
@@ -114,7 +116,8 @@ const createExerciseCards = ({ navigate }: Navigation): Pathway[] =>
     };
   });
 
-const createLibraryCards = ({ navigate }: Navigation): Pathway[] => [
+/** Returns the single card for the library of medications and supplements. */
+const createMedicalLibraryCards = ({ navigate }: Navigation): Pathway[] => [
   {
     key: 'library',
     name: translations.pathway_library,
@@ -162,7 +165,7 @@ export function listPathwayKinds(navigation: Navigation): PathwayKind[] {
     {
       title: 'medical_library',
       single: 'medical_library',
-      cards: createLibraryCards(navigation),
+      cards: createMedicalLibraryCards(navigation),
       openAll: () => navigate('DrugSupplements'),
     },
   ];

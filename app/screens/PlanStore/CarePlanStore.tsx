@@ -43,6 +43,7 @@ class CarePlanStore extends Component<ScreenProps<'CarePlanStore'>, { tab: Tab }
   stopWaiting = () => undefined as void;
   stopRefreshing = () => undefined as void;
 
+  /** Loads the store's list, and opens the plan that the route names. */
   componentDidMount() {
     AnalyticsService.trackSingleEvent('s_pathways_cplans');
     // Refreshes again when the connection is lost, to show a hint, and when it is back.
@@ -82,6 +83,7 @@ class CarePlanStore extends Component<ScreenProps<'CarePlanStore'>, { tab: Tab }
     );
   }
 
+  /** Goes back. If the user came here for a plan and has started one, opens that instead. */
   leave = () => {
     const { navigation, route } = this.props;
     const { isNew, isFromCarePlan } = route.params ?? {};

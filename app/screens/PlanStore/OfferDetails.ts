@@ -75,6 +75,7 @@ export class OfferDetails {
     return this.offer ? findSimilarOffers(record(planStoreKey) ?? [], this.offer) : [];
   }
 
+  /** Opens the sheet with this plan, and loads its lessons. */
   show(offer: StorePlan) {
     this.offer = offer;
     this.isOpen = true;
@@ -84,6 +85,7 @@ export class OfferDetails {
     void this.loadLessons(offer);
   }
 
+  /** Loads the titles of the lessons. If that fails, the sheet shows none. */
   private async loadLessons(offer: StorePlan): Promise<void> {
     this.lessons = null;
     const lessons = await previewLessons(offer.stack_id);
@@ -103,7 +105,7 @@ export class OfferDetails {
     this.isAskingToCopy = false;
   }
 
-  /** Starts the plan, or asks first if the user already has a copy of it. */
+  /** Starts the plan, or asks first if the user already has a copy of it. Offline, only shows a toast. */
   async startOrAsk(): Promise<void> {
     if (!(await connectivity.current()))
       return showToast(translations.no_internet_connection, { kind: 'error' });
@@ -115,7 +117,10 @@ export class OfferDetails {
     this.isAskingToCopy = false;
   }
 
-  /** Copies the plan to the user's account, and opens it a few seconds later. */
+  /**
+   * Copies the plan to the user's account, and opens it a few seconds later. If the user already has a
+   * plan of that name, the copy gets another.
+   */
   async start(): Promise<void> {
     this.isAskingToCopy = false;
     const copyOptions = await withOwnName(this.name, this.dependentId);
@@ -130,6 +135,10 @@ export class OfferDetails {
     this.timer = setTimeout(this.openStartedPlan, successDuration);
   }
 
+  /**
+   * Copies the plan to the user's account. If it is for the user, it becomes the default plan. Undefined if
+   * copying fails.
+   */
   private async startPlan({ whom, name }: CopyOptions): Promise<Id | undefined> {
     const { isStore } = this.options;
     const planId = await startStorePlan(this.offer!, { countEnrolment: isStore, scheduleLesson: isStore });
@@ -138,6 +147,7 @@ export class OfferDetails {
     return planId;
   }
 
+  /** True if the started plan has lessons. */
   get hasLessons(): boolean {
     return lessonTemplateOf(record(apiEndpoints.GET_PLAN_LIST_STACK), this.planId) !== undefined;
   }
@@ -154,11 +164,11 @@ export class OfferDetails {
 
   /**
    * Closes the sheet after the user has gone back to their former plan, so that the new one doesn't
-   * open. `name` is the former plan's.
+   * open.
    */
-  keepFormerPlan(name: string) {
+  keepFormerPlan(formerPlanName: string) {
     this.close();
-    showToast(fill(translations.store_started_message, { name }));
+    showToast(fill(translations.store_started_message, { name: formerPlanName }));
   }
 
   /** False if the plan is for somebody else: then the default plan stays. */

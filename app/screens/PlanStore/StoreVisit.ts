@@ -35,15 +35,18 @@ export class StoreVisit {
     return searchOffers(this.offers ?? [], this.searchText);
   }
 
+  /** The plans that match the search, by purpose. Popular ones with the default plan's purpose come first. */
   get sections(): StoreSection[] {
     const plans = record(apiEndpoints.GET_PLAN_LIST_STACK);
     return createStoreSections(this.foundOffers, purposeOfPlan(plans, GlobalStore.user_default_plan));
   }
 
+  /** The plans that the user has started, if they match the search. */
   get startedSection(): StoreSection {
     return createStartedSection(this.foundOffers);
   }
 
+  /** Returns the section with the plans that match the search; undefined if none does. */
   findSection(code: SectionCode): StoreSection | undefined {
     return code === 'started' ? this.startedSection : this.sections.find((section) => section.code === code);
   }
@@ -57,6 +60,7 @@ export class StoreVisit {
     this.searchText = text;
   }
 
+  /** Loads the store's list again, and adds its plans to the phone's search. */
   async refresh(): Promise<void> {
     this.outcome = null;
     const trace = startTrace('careplan_store_screen');

@@ -74,8 +74,8 @@ export const AssessmentLinks = observer(({ step, assessment, onBeforeLeave }: As
 });
 
 /**
- * Returns the page for a new reminder: that of the score's measurement, which is added to the plan, or
- * that of the questionnaire if it has several scores.
+ * Returns the page on which the user sets a reminder. Adds the score's measurement to the plan, whose
+ * page that is. A questionnaire with several scores has a page of its own, and adds nothing.
  */
 async function createReminderRoute(assessment: Assessment, plan: PlanListEntry): Promise<Route> {
   const { id, title, parts } = assessment;

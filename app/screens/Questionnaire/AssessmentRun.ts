@@ -60,6 +60,7 @@ export class AssessmentRun {
     this.restore().catch(reportError);
   }
 
+  /** Restores the answers of an unfinished run from the last day, unless the user has already begun anew. */
   private async restore(): Promise<void> {
     const stored = await readStored<StoredAnswers>(storedKey);
     if (stored?.slot !== this.assessment.slot || Date.now() - stored.at > maxAgeMs) return;
@@ -82,6 +83,7 @@ export class AssessmentRun {
     }
   }
 
+  /** Opens the first question of the form. Answers that were given before stay. */
   startQuestions(form = 0) {
     this.form = form;
     this.position = 0;
@@ -95,6 +97,7 @@ export class AssessmentRun {
     return place > 0 ? place : undefined;
   }
 
+  /** Opens the first unanswered question; the last one if all are answered. */
   resume() {
     this.position = this.resumePosition ?? 0;
     this.page = 'questions';
@@ -179,7 +182,10 @@ export class AssessmentRun {
     return this.assessment.suggestsDoctor?.(this.answers) ?? false;
   }
 
-  /** Clears the answers after they were saved or discarded. */
+  /**
+   * Clears the answers after they were saved or discarded. If one was about self-harm, the app shows no
+   * praise today.
+   */
   finish() {
     if (this.hasSelfHarmAnswer) GlobalStore.noteHardDay().catch(reportError);
     this.answersByForm = this.answersByForm.map((known, form) => (form === this.form ? [] : known));

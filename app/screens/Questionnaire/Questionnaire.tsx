@@ -28,6 +28,7 @@ class AssessmentRuns {
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
   }
 
+  /** Opens the questionnaire with the answers that were given on this screen before. */
   openRun(assessment: Assessment) {
     const run = this.runsByAssessment.get(assessment) ?? new AssessmentRun(assessment);
     this.runsByAssessment.set(assessment, run);
@@ -45,6 +46,7 @@ class Questionnaire extends Component<ScreenProps<'Questionnaire'>> {
   step = new QuestionnaireStep(this.props.route.params);
   runs = new AssessmentRuns();
 
+  /** Opens the questionnaire that the route asks for. */
   componentDidMount() {
     if (this.step.requested) this.runs.openRun(this.step.requested);
   }

@@ -17,9 +17,10 @@ import { dayOf } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
 import GlobalStore from '@/store/GlobalStore';
 import { itemLogs } from '@/store/logsOf';
-import { switchOn } from '@/store/openTracker';
+import { switchTrackerOn } from '@/store/openTracker';
 import { records } from '@/store/records';
 
+/** Returns the default plan, or else the first one. */
 const findDefaultPlan = (): PlanListEntry | undefined =>
   findPlanOrFirst(GlobalStore.responses.planlist, GlobalStore.user_default_plan);
 
@@ -40,12 +41,15 @@ export class QuestionnaireStep extends TrackerStep<'assessment'> {
     this.requested = assessmentById(params.id) ?? this.findRequested(params.item_id);
   }
 
-  /** Finds the questionnaire of the reminder, or of the measurement with this id. */
-  private findRequested(fieldId?: unknown): Assessment | undefined {
+  /**
+   * Finds the questionnaire of the reminder that has opened the screen, or of the measurement with this
+   * id.
+   */
+  private findRequested(measurementId?: unknown): Assessment | undefined {
     for (const kind of ['assessment', 'measurement'] as const) {
       const isReminderTime = (time: ItemRow) => sameId(time.id, this.reminder?.reminder_id);
       const isRequestedItem = (item: ItemRow) =>
-        (kind === 'measurement' && sameId(item.id, fieldId)) ||
+        (kind === 'measurement' && sameId(item.id, measurementId)) ||
         (item[formOf(kind).times] ?? []).some(isReminderTime);
       const item: ItemRow | undefined = itemsOf(records, kind, this.plan?.key).find(isRequestedItem);
       const found = item && (findAssessment(recordName(item)) ?? assessmentById(item.type_id));
@@ -89,7 +93,7 @@ export class QuestionnaireStep extends TrackerStep<'assessment'> {
   async save(assessment: Assessment, scores: readonly Score[]): Promise<boolean> {
     this.setScores(assessment, scores);
     if (!this.isBrowsing) return true;
-    switchOn('assessment');
+    switchTrackerOn('assessment');
     return saveAndStay(this.checkIn, displayName(assessment.title));
   }
 

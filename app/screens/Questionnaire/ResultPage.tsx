@@ -25,6 +25,7 @@ export const ResultPage = observer(({ run, step, onClose }: AssessmentPageProps)
     run.finish();
     onClose();
   };
+  /** Saves the scores and closes the questionnaire. Resolves to false if saving fails. */
   const save = async () => {
     const isSaved = await step.save(assessment, scores);
     if (isSaved) finish();

@@ -17,7 +17,7 @@ import translations, { fill } from '@/i18n/translations';
 import { planItems } from '@/services/planItems';
 import { records } from '@/store/records';
 
-/** Returns the medications that run out, those with the fewest doses first. */
+/** Returns the medications whose refill reminder is due, those with the fewest doses left first. */
 const findItemsToRefill = (): RefillItem[] =>
   findRefillItems(records).sort((a, b) => Number(a.total_doses) - Number(b.total_doses));
 
@@ -47,6 +47,7 @@ export default observer(RefillHandler);
 const setRefillReminder = (item: RefillItem, isOn: boolean) =>
   void planItems.edit('medication', { id: item.id, stack_id: item.stack_id, refill_status: isOn });
 
+/** Turns off the refill reminder, with a toast to undo it. Closes the page after the last one. */
 function disableReminder(item: RefillItem, navigation: Navigation): void {
   setRefillReminder(item, false);
   if (findItemsToRefill().length === 0) navigation.goBack();

@@ -55,7 +55,7 @@ export class AddReminder {
   private category: FactorCategory | null = null;
 
   constructor(
-    private readonly open: (route: Route) => void,
+    private readonly openScreen: (route: Route) => void,
     private readonly hasScreen: (name: ScreenName) => boolean = () => true,
   ) {
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
@@ -66,7 +66,7 @@ export class AddReminder {
     this.isOpen = true;
   }
 
-  /** Starts with a known tracker and plan: only the factor or the questionnaire is still asked for. */
+  /** Asks only which factor or questionnaire the reminder is for. `tracker` has to be one of these two. */
   startWithPlan(tracker: Tracker, plan: PlanListEntry) {
     this.tracker = tracker;
     this.choosePlan(plan);
@@ -85,8 +85,9 @@ export class AddReminder {
     return this.step === 'category' ? translations.jfactor : translations.reminder_of_what;
   }
 
+  /** The answers to the current question. */
   get choices(): Choice[] {
-    if (this.step === 'plan') return this.plans;
+    if (this.step === 'plan') return this.planChoices;
     if (this.step === 'item') {
       const { icon: emoji, kind } = this.tracker!;
       const newChoice = {
@@ -150,7 +151,7 @@ export class AddReminder {
     );
   }
 
-  private get plans(): Choice[] {
+  private get planChoices(): Choice[] {
     return GlobalStore.responses.planlist.map((plan) => ({
       key: String(plan.key),
       name: planName(plan),
@@ -160,6 +161,7 @@ export class AddReminder {
     }));
   }
 
+  /** Asks for the plan, unless there is only one. Without any, opens the creation of a plan. */
   private chooseTracker(tracker: Tracker) {
     this.tracker = tracker;
     const [first, ...others] = GlobalStore.responses.planlist;
@@ -168,6 +170,7 @@ export class AddReminder {
     else this.closeAndOpen({ name: 'CarePlanMake', params: { isNew: true } });
   }
 
+  /** Asks for the item. If the plan has none of the tracker, opens the page for a new one. */
   private choosePlan(plan: PlanListEntry) {
     this.plan = plan;
     if (this.tracker?.kind === 'factor') this.step = 'category';
@@ -187,13 +190,15 @@ export class AddReminder {
     this.step = 'factor';
   }
 
+  /** Opens the page for a new item, or for the reminders of a factor or a questionnaire (`subject`). */
   private openNewItem(subject?: Subject) {
     const { tracker, plan } = this;
     if (tracker && plan) this.closeAndOpen(newItemRoute(tracker.kind, plan, subject, { forReminder: true }));
   }
 
+  /** Closes the sheet, and opens the screen afterwards. */
   private closeAndOpen(next: Route) {
     this.isOpen = false;
-    sheetFlow.afterwards(() => this.open(next));
+    sheetFlow.afterwards(() => this.openScreen(next));
   }
 }

@@ -45,6 +45,7 @@ export class ManagedReminders {
     return this.plansByTab[this.tab];
   }
 
+  /** How many reminder times each tab has. */
   get counts(): number[] {
     return this.plansByTab.map(countTimes);
   }
@@ -61,12 +62,14 @@ class ReminderManager extends Component<ScreenProps<'ManageReminder'>> {
   navigation = this.props.navigation;
   addReminder = new AddReminder((route) => this.open(route), hasScreen);
 
+  /** With `isMore`, asks at once what a new reminder is for. */
   componentDidMount() {
     if (this.props.route.params?.isMore) this.addReminder.start();
   }
 
   open = ({ name, params }: Route) => this.navigation.navigate(name, params);
 
+  /** Opens the page of the row's item, unless it was deleted meanwhile. */
   openItem = (row: ReminderRow) => {
     const { name = '' } = this.reminders.shownPlans.find(({ rows }) => rows.includes(row)) ?? {};
     if (findItemOf(row)) this.open(reminderItemRoute(row, name));

@@ -86,6 +86,7 @@ export class TrackerReminders {
     this.isChanged = true;
   }
 
+  /** Saves the reminder times, and shows a toast. If the plan has no item for the tracker, creates it. */
   async save(): Promise<void> {
     const { kind, itemType: type } = this.tracker;
     const times = { tracker_plan_frequency: [...this.rows], type_id: this.typeId };

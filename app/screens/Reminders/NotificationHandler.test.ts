@@ -29,11 +29,11 @@ const mood = {
   stack_id: 4,
 };
 jest.mock('@/store/GlobalStore', () => ({
-  standingReminders: jest.fn(),
-  isForItself: () => false,
+  existingReminders: jest.fn(),
+  needsOwnTick: () => false,
   snoozeReminders: jest.fn(),
   notifItemSplicer: jest.fn(),
-  leaveOutOfRings: jest.fn(async () => undefined),
+  stopRinging: jest.fn(async () => undefined),
   readNotificationPermission: jest.fn(),
   changeLocalNotificationFromApp: jest.fn(async () => undefined),
   notifItem: { data: { data: [] } },
@@ -43,7 +43,7 @@ const goBack = jest.fn();
 registerScreens([{ name: 'MoodTracker' }]);
 const announce = (...reminders: object[]) => {
   jest.clearAllMocks();
-  jest.mocked(GlobalStore.standingReminders).mockReturnValue(reminders as never);
+  jest.mocked(GlobalStore.existingReminders).mockReturnValue(reminders as never);
   return new AnnouncedReminders({ navigate: jest.fn(), goBack });
 };
 const loggedReminders = () => jest.mocked(takeFromNotification).mock.calls.map(([reminder]) => reminder);
@@ -139,7 +139,7 @@ test('removes the reminder of a whole plan when one of its doses is skipped', ()
   const announced = announce(ownPlan, otherPlan, pill);
   const notified = [ownPlan, otherPlan, pill];
   GlobalStore.notifItem = { data: { data: notified } };
-  jest.mocked(GlobalStore.standingReminders).mockImplementation((of) => [...of]);
+  jest.mocked(GlobalStore.existingReminders).mockImplementation((of) => [...of]);
   jest.mocked(GlobalStore.notifItemSplicer).mockImplementation((place) => void notified.splice(place, 1));
   announced.skip(announced.rows[2]);
   expect(notified).toEqual([otherPlan]);

@@ -106,6 +106,7 @@ const TakeButton = observer(({ announced }: PartProps) => {
   return <Button text={takeLabel(onlyRow)} onPress={() => take(onlyRow)} />;
 });
 
+/** Returns what the reminder's button does: "Open", "Log now", "Save" or "Taken". */
 function takeLabel(reminder: DayReminder): string {
   if (recordKindOf(reminder)) return translations.open;
   if (opensScreen(reminder)) return translations.today_log_now;

@@ -14,7 +14,7 @@ import { doneText, loggedText, reminderName } from '@/domain/reminders/reminderT
 import { isDose } from '@/domain/reminders/doseAnswers';
 import { takenAtText } from '@/domain/reminders/takenTexts';
 import {
-  isCycle,
+  isCycleReminder,
   recordKindOf,
   type DayReminder,
   type MedicationOccurrence,
@@ -37,7 +37,7 @@ const isSymptom = (reminder: DayReminder): boolean =>
 
 /** True if ticking the reminder opens a screen: that of a health record, or of a tracker. */
 export const opensScreen = (reminder: DayReminder): reminder is PlanOccurrence =>
-  recordKindOf(reminder) !== undefined || needsOwnScreen(reminder) || isCycle(reminder);
+  recordKindOf(reminder) !== undefined || needsOwnScreen(reminder) || isCycleReminder(reminder);
 
 /** How long a ticked row stays visible, in milliseconds. */
 const tickDuration = 450;
@@ -78,8 +78,9 @@ export class AnnouncedReminders {
     makeAutoObservable<this, 'navigation'>(this, { navigation: false }, { autoBind: true, deep: false });
   }
 
+  /** The notification's reminders in their current state, without deleted ones. */
   private get announced(): DayReminder[] {
-    return GlobalStore.standingReminders(readNotifiedReminders(GlobalStore.notifItem.data));
+    return GlobalStore.existingReminders(readNotifiedReminders(GlobalStore.notifItem.data));
   }
 
   /**
@@ -123,18 +124,23 @@ export class AnnouncedReminders {
     return GlobalStore.fullWeekData[0].findIndex(({ title }) => parseTime(title) > new Date());
   }
 
+  /** Keeps what the user has typed for the reminder until it is logged. */
   setValue(reminder: DayReminder, entered: EnteredValue) {
     const key = reminderKey(reminder);
     this.enteredValues = { ...this.enteredValues, [key]: { ...this.enteredValues[key], ...entered } };
     this.setProblem(reminder, undefined);
   }
 
+  /** Shows an error beside the reminder's value; undefined removes it. */
   setProblem(reminder: DayReminder, problem: TextKey | undefined) {
     const { [reminderKey(reminder)]: _, ...others } = this.problems;
     this.problems = problem ? { ...others, [reminderKey(reminder)]: problem } : others;
   }
 
-  /** Logs the reminder with its entered value, or opens its screen. Shows an error if a value is missing. */
+  /**
+   * Logs the reminder with its entered value, or opens its screen. Shows an error if a value is missing.
+   * For a symptom, asks instead whether it wasn't felt.
+   */
   async take(reminder: DayReminder): Promise<void> {
     if (opensScreen(reminder)) return this.openScreen(reminder);
     const entered = this.enteredValues[reminderKey(reminder)] ?? {};
@@ -144,6 +150,7 @@ export class AnnouncedReminders {
     await this.logAndDismiss(reminder, parsed.value);
   }
 
+  /** Opens the page of a health record, or the screen of a tracker. */
   private openScreen(reminder: PlanOccurrence) {
     const page = findRecordPage(reminder);
     if (page) return void this.navigation.navigate(page.name, page.params);
@@ -160,6 +167,7 @@ export class AnnouncedReminders {
     this.unfeltSymptom = reminder;
   }
 
+  /** Logs the symptom with 0, as not felt. */
   async saveUnfelt(reminder: DayReminder): Promise<void> {
     this.unfeltSymptom = null;
     await this.logAndDismiss(reminder, 0);
@@ -171,10 +179,10 @@ export class AnnouncedReminders {
    */
   private get rowsToTake(): DayReminder[] {
     const { rows } = this;
-    const batch = findBatchReminders(rows, GlobalStore.isForItself);
-    const isIncluded = (reminder: DayReminder) =>
+    const batch = findBatchReminders(rows, GlobalStore.needsOwnTick);
+    const isForMarkAll = (reminder: DayReminder) =>
       rows.length === 1 || valueKindOf(reminder) || batch.includes(reminder);
-    return sortWholePlansLast(rows.filter((reminder) => !opensScreen(reminder) && isIncluded(reminder)));
+    return sortWholePlansLast(rows.filter((reminder) => !opensScreen(reminder) && isForMarkAll(reminder)));
   }
 
   get canTakeAll(): boolean {
@@ -208,6 +216,7 @@ export class AnnouncedReminders {
     await this.dismissAfterTick(taken);
   }
 
+  /** Logs the reminder, shows a toast, and removes the row. If logging fails, the row stays. */
   private async logAndDismiss(reminder: DayReminder, value: unknown): Promise<void> {
     if (!(await this.log(reminder, value))) return;
     if (isDose(reminder) && dayOf(reminder.time) !== dayText()) showTakenToast(reminder);
@@ -231,8 +240,8 @@ export class AnnouncedReminders {
   }
 
   /**
-   * Removes logged reminders from the notification, after their ticks were visible for a moment. Call
-   * this only after their logs are stored.
+   * Removes the rows of logged reminders, after their ticks were visible for a moment. Doesn't close the
+   * page. Call this only after their logs are stored.
    */
   private async dismissAfterTick(taken: DayReminder[]): Promise<void> {
     await new Promise((resolve) => setTimeout(resolve, tickDuration));
@@ -240,6 +249,7 @@ export class AnnouncedReminders {
     this.setLeaving(taken, false);
   }
 
+  /** Fills the ticks of these rows, which then slide away; false restores the rows. */
   private setLeaving(reminders: DayReminder[], isLeaving: boolean) {
     const keys = reminders.map(reminderKey);
     const others = [...this.leavingKeys].filter((key) => !keys.includes(key));
@@ -250,7 +260,7 @@ export class AnnouncedReminders {
   private dismiss(reminder: DayReminder) {
     const isSameReminder = (other: DayReminder) => reminderKey(other) === reminderKey(reminder);
     const index = readNotifiedReminders(GlobalStore.notifItem.data).findIndex((notified) =>
-      GlobalStore.standingReminders([notified]).some(isSameReminder),
+      GlobalStore.existingReminders([notified]).some(isSameReminder),
     );
     if (index >= 0) GlobalStore.notifItemSplicer(index);
   }
@@ -263,10 +273,11 @@ export class AnnouncedReminders {
     const wholePlans = this.rows.filter(
       (wholePlan) => isWholePlan(wholePlan) && findPlanParts(wholePlan, [reminder]).length > 0,
     );
-    void GlobalStore.leaveOutOfRings([reminder, ...wholePlans], isSkipped).catch(reportError);
+    void GlobalStore.stopRinging([reminder, ...wholePlans], isSkipped).catch(reportError);
     [reminder, ...wholePlans].forEach((silenced) => this.dismiss(silenced));
   }
 
+  /** Skips the reminder: it doesn't ring again, and nothing is logged. */
   skip(reminder: DayReminder) {
     this.silenceAndDismiss(reminder, true);
     showReminderToast(fillName(translations.skipped, reminder), reminder);
@@ -277,34 +288,36 @@ export class AnnouncedReminders {
     this.reminderToSnooze = reminder;
   }
 
-  async snooze(delay: number): Promise<void> {
+  /** Lets the reminder that the user has chosen ring again after that time, and removes its row. */
+  async snooze(delayMs: number): Promise<void> {
     const reminder = this.reminderToSnooze;
     this.reminderToSnooze = null;
     if (!reminder) return;
     await withNotificationPermission(async () => {
-      await GlobalStore.snoozeReminders([reminder], delay);
+      await GlobalStore.snoozeReminders([reminder], delayMs);
       this.silenceAndDismiss(reminder);
       showReminderToast(fillName(translations.snoozed, reminder), reminder);
       this.closeIfEmpty();
     });
   }
 
+  /** Snoozes all open reminders for ten minutes, and closes the page. */
   async snoozeAll(): Promise<void> {
     this.isMenuOpen = false;
     await withNotificationPermission(async () => {
       await GlobalStore.snoozeReminders(this.rows, 10 * 60_000);
-      this.dismissAll();
+      this.dismissAllAndClose();
     });
   }
 
   /** Skips all open reminders: they don't ring again, and nothing is logged. Closes the page. */
   skipAll() {
     this.isMenuOpen = false;
-    void GlobalStore.leaveOutOfRings(this.rows, true).catch(reportError);
-    this.dismissAll();
+    void GlobalStore.stopRinging(this.rows, true).catch(reportError);
+    this.dismissAllAndClose();
   }
 
-  private dismissAll() {
+  private dismissAllAndClose() {
     this.rows.forEach((reminder) => this.dismiss(reminder));
     this.navigation.goBack();
   }
@@ -313,11 +326,15 @@ export class AnnouncedReminders {
     this.isMenuOpen = isOpen;
   }
 
+  /** Closes the page if no open reminder is left. */
   private closeIfEmpty() {
     if (this.rows.every((reminder) => this.isLeaving(reminder))) this.navigation.goBack();
   }
 
-  /** Opens today's next reminders, or the check-in if nothing more is due today. */
+  /**
+   * Opens today's next reminders. Opens the check-in if nothing more is due today, or if nothing was due
+   * yet.
+   */
   openNext() {
     if (this.nextTimeIndex > 0) GlobalStore.setSectionListIndexScroll(this.nextTimeIndex);
     this.navigation.navigate(this.nextTimeIndex > 0 ? 'Reminders' : 'Check-In');

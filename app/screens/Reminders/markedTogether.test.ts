@@ -215,7 +215,7 @@ test('names the dose that was left out, and asks for it again in a notification 
 
   const due = await setUpReminders(children('08:00 20:00'), ['Mia Wed 08:02'], 'Wed 08:00');
   const [zinc] = due.filter(({ stack_name }) => stack_name === 'Mine');
-  await GlobalStore.leaveOutOfRings([zinc], true);
+  await GlobalStore.stopRinging([zinc], true);
   // The notification had named the doses of both children.
   await press(due);
   const again = await listRepeated();

@@ -57,7 +57,7 @@ export const EntrySheets = observer(({ entry }: { entry: OpenEntry }) => {
         text={translations.incomplete_check_in}
         no={translations.cancel}
         yes={translations.editlog}
-        onYes={entry.edit}
+        onYes={entry.openForEditing}
         onClose={() => entry.setQuestion(null)}
       />
       <Question

@@ -127,6 +127,7 @@ export class LogHistory {
     this.search = search;
   }
 
+  /** Removes the filter, and closes the search. */
   showAll() {
     this.toggleKind('');
     this.search = null;
@@ -166,7 +167,7 @@ export class LogHistory {
     });
   }
 
-  /** The medications in which a dose finds its own. */
+  /** The medications of all plans. The timeline finds each taken dose's medication among them. */
   get medicines(): Medicines<MedicationReminder> {
     const { supp_reminders = [], others_plans } = this.scope.source.reminders ?? {};
     return { medications: supp_reminders, others_plans };

@@ -160,11 +160,16 @@ export class OpenEntry {
    */
   handleEditPress() {
     const isInLog = !findRecordPage(this.item!);
-    this.closeThen(() => (isInLog && GlobalStore.isCheckInPending ? this.setQuestion('edit') : this.edit()));
+    this.closeThen(() =>
+      isInLog && GlobalStore.isCheckInPending ? this.setQuestion('edit') : this.openForEditing(),
+    );
   }
 
-  /** Opens the entry in its check-in step, or on the page of its health record. */
-  edit() {
+  /**
+   * Opens the entry in its check-in step, or on the page of its health record. Doesn't ask about an
+   * unsaved check-in: `handleEditPress` does that before.
+   */
+  openForEditing() {
     const item = this.item!;
     const page = findRecordPage(item);
     if (page) return void this.navigation.navigate(page.name, page.params);

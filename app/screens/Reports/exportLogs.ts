@@ -14,8 +14,8 @@ const { website } = outsideServices.pages;
 const title = `${flavourConstants.APP_NAME} App${website && ` (${website})`}`;
 
 /**
- * Saves the entries in the timeline as a CSV file in the list of exports. Resolves to false if that
- * fails.
+ * Saves the entries in the timeline as a CSV file in the list of exports, and schedules a reminder to
+ * share it. Resolves to false if that fails.
  */
 export async function exportLogs(history: LogHistory): Promise<boolean> {
   const { scope } = history;

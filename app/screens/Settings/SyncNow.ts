@@ -43,6 +43,7 @@ export class SyncNow {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
+  /** Syncs, and sets `ending`. After 30 seconds, the sync continues in the background. */
   async start(): Promise<void> {
     if (this.isRunning) return;
     this.isRunning = true;

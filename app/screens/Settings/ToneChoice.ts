@@ -56,7 +56,7 @@ export class ToneChoice {
     showToast(translations.tone_updated);
   }
 
-  /** Returns "Playing", "In use now", or undefined. */
+  /** Returns the note below a tone: "Playing", "In use now", or that it is the phone's sound. */
   describe(tone: ReminderTone): string | undefined {
     if (tone === this.playing) return translations.tone_playing;
     if (tone === toneInUse()) return translations.tone_in_use;

@@ -156,7 +156,10 @@ export const customizationChoices = {
   ],
 } satisfies Record<string, Choice[]>;
 
-/** Returns the current value of a setting. */
+/**
+ * Returns the current value of a setting as its row shows it. For a switch that is stored as a number,
+ * any number but 0 is true.
+ */
 export function currentValue({ setting, phone, numberWhenOn }: Choice): Answer['value'] {
   const value = GlobalStore[(setting ?? phone?.field) as keyof Store] as Answer['value'];
   return numberWhenOn ? Boolean(value) : value;

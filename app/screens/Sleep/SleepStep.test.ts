@@ -295,7 +295,7 @@ describe('a nap besides the logged night', () => {
     step.addSleep();
     step.setMinutesAsleep(60);
     await GlobalStore.checkIn.persist();
-    GlobalStore.forgetCheckIn();
+    GlobalStore.resetCheckIn();
     await GlobalStore.restoreCheckIn();
     const again = new SleepStep();
     expect(formatNight(again.night)).toBe('22 06:25 to 22 07:25, 60');

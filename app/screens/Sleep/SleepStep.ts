@@ -243,14 +243,14 @@ export class SleepStep extends TimedStep<'sleep'> {
    * Changes the minutes asleep of a night with known times. A shorter sleep keeps both times, as the
    * user lay awake. A longer one begins earlier.
    */
-  private adjustLength(value: number) {
+  private adjustLength(minutes: number) {
     const unadjusted = this.nightBeforeAdjusting ?? this.night;
     const { start_time, end_time, sleep_type } = unadjusted;
-    const fellAsleep = subtractMinutes(end_time, value);
-    const wasAwake = value > 0 && start_time < fellAsleep;
+    const fellAsleep = subtractMinutes(end_time, minutes);
+    const wasAwake = minutes > 0 && start_time < fellAsleep;
     void this.stopwatch.stop();
     this.change(0, {
-      value,
+      value: minutes,
       end_time,
       start_time: wasAwake ? start_time : fellAsleep,
       sleep_type: wasAwake && Number(sleep_type) === inBed ? asleep : sleep_type,
@@ -258,10 +258,18 @@ export class SleepStep extends TimedStep<'sleep'> {
     this.nightBeforeAdjusting = unadjusted;
   }
 
-  /** Sets when the sleep ended and how long it was. Its start follows from both. */
-  private setEndAndLength(end_time: string, value: number, hasOnlyLength?: true) {
+  /**
+   * Sets when the sleep ended and how long it was. Its start follows from both. `hasOnlyLength` marks
+   * guessed times.
+   */
+  private setEndAndLength(end_time: string, minutes: number, hasOnlyLength?: true) {
     void this.stopwatch.stop();
-    this.change(0, { value, end_time, start_time: subtractMinutes(end_time, value), hasOnlyLength });
+    this.change(0, {
+      value: minutes,
+      end_time,
+      start_time: subtractMinutes(end_time, minutes),
+      hasOnlyLength,
+    });
   }
 
   /**
@@ -342,7 +350,7 @@ export class SleepStep extends TimedStep<'sleep'> {
   // ---------------------------------------------------------------- stopwatch
 
   /** True if the stopwatch can be started: only today, and before another sleep is entered. */
-  canTime(): boolean {
+  canStartStopwatch(): boolean {
     const isFree = this.night.value === 0 || this.showsLoggedNight;
     return isFree && !this.checkIn.isEdit && this.day === dayText();
   }
@@ -353,6 +361,7 @@ export class SleepStep extends TimedStep<'sleep'> {
     super.startStopwatch(place);
   }
 
+  /** Shows the sleep that the stopwatch is timing again. Stops it if a sleep was entered meanwhile. */
   protected restoreTimedEntry(start: string) {
     // A stopwatch that was started after the logged night measures another sleep.
     if (this.loggedNight && start >= this.night.end_time) this.addSleep();

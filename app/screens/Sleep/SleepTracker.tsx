@@ -140,7 +140,7 @@ const TimesCard = observer(({ step }: StepProps) => {
         name={hasTimes ? timesText(night) : translations.sleep_times}
         state={hasTimes ? otherDayText(step) : undefined}
         onPress={() => setOpen(true)}
-        control={(step.timedPlace === 0 || step.canTime()) && <StopwatchChip step={step} />}
+        control={(step.timedPlace === 0 || step.canStartStopwatch()) && <StopwatchChip step={step} />}
       />
       <StopwatchTime step={step} />
       <ImportRow step={step} />

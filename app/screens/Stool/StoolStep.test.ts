@@ -90,11 +90,11 @@ test('stores urine alone as "No movement"', () => {
 
 test('offers no stopwatch for an entry with a duration', () => {
   const step = new StoolStep();
-  expect(step.canTime(0)).toBe(true);
+  expect(step.canStartStopwatch(0)).toBe(true);
   step.startStopwatch(0);
   passTime(4 * minute);
   step.stopStopwatch();
-  expect([step.entries[0].end_time, step.canTime(0)]).toEqual(['2024-05-22 09:36:00', false]);
+  expect([step.entries[0].end_time, step.canStartStopwatch(0)]).toEqual(['2024-05-22 09:36:00', false]);
 });
 
 test('uses the current time if a removed type is chosen again', () => {

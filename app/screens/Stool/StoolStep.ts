@@ -24,7 +24,7 @@ export class StoolStep extends TimedStep<'stool'> {
       this.change(last, { s_type: Number(params.form) });
   }
 
-  /** Chooses the stool type, or removes it if it is chosen already. Urine stays. */
+  /** Chooses the stool type. If it is chosen already, removes it with its factors. Urine stays. */
   chooseForm(place: number, form: number) {
     const { s_type, urine_quant, factors = [] } = this.entries[place];
     const isNew = s_type !== form;
@@ -56,6 +56,7 @@ export class StoolStep extends TimedStep<'stool'> {
     super.clear();
   }
 
+  /** Shows the entry that the stopwatch is timing again, as the last one. */
   protected restoreTimedEntry(start: string) {
     const last = this.entries.length - 1;
     if (this.isFilled(this.entries[last])) this.add(last, blankEntry('stool', start));

@@ -36,7 +36,7 @@ export const StoolTimeCard = observer(function StoolTimeCard({ step, place }: St
         onChange={(start, end) => step.setTimes(place, start, end)}
         confirmDuration={createDurationQuestion}
         control={
-          (step.timedPlace === place || step.canTime(place)) && (
+          (step.timedPlace === place || step.canStartStopwatch(place)) && (
             <StopwatchChip step={step} place={place} question={question} />
           )
         }

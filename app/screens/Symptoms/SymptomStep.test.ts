@@ -210,12 +210,12 @@ test('keeps the tick of a new symptom that gets a reminder on its page', async (
   const step = new SymptomStep();
   await step.tickByName({ name: 'Back pain' });
   const { item } = step.lines[0];
-  step.openItemPage(step.lines[0]);
+  step.startPageVisit(step.lines[0]);
   const { id, times } = formOf('symptom');
   // At another hour than now.
   const clock = timeText(new Date(Date.now() + 6 * 3_600_000)).slice(11, 16);
   await planItems.edit('symptom', { [id]: item![id], [times]: [{ plan_time: clock }] });
-  step.returnFromPage();
+  step.finishPageVisit();
   expect(step.lines[0].item![times]).toHaveLength(1);
   expect(ratingsOf(step)).toEqual([['Back pain', 0]]);
 });
@@ -253,15 +253,15 @@ test('keeps the rating if the symptom moves to another plan, and removes it if t
   step.rate(findLine(step, 'Headache'), 6);
   step.rate(findLine(step, 'Nausea'), 3);
   const { item } = findLine(step, 'Headache');
-  step.openItemPage(findLine(step, 'Headache'));
+  step.startPageVisit(findLine(step, 'Headache'));
   await planItems.edit('symptom', {
     [formOf('symptom').id]: item![formOf('symptom').id],
     stack_id: other.id,
   });
-  step.returnFromPage();
-  step.openItemPage(findLine(step, 'Nausea'));
+  step.finishPageVisit();
+  step.startPageVisit(findLine(step, 'Nausea'));
   await planItems.remove('symptom', findLine(step, 'Nausea').item!);
-  step.returnFromPage();
+  step.finishPageVisit();
   expect(findLine(step, 'Headache').item).toBeUndefined();
   expect(ratingsOf(step)).toEqual([['Headache', 6]]);
 });

@@ -23,7 +23,10 @@ export class SymptomStep extends ItemsStep<'symptom'> {
     return place >= 0 && this.entries[place].scale === notFelt;
   }
 
-  /** Rates a symptom. Sets its time to now, as it may have been ticked hours ago. */
+  /**
+   * Rates a symptom. Sets its time to now unless the user has chosen one, as it may have been ticked
+   * hours ago.
+   */
   rate(line: ItemLine, scale: number) {
     if (line.place >= 0) this.refreshTime(line);
     this.tick(line, { scale: toStoredStrength(scale) });

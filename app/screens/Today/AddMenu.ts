@@ -42,11 +42,12 @@ export class AddMenu {
       .filter(({ moduleSwitch }) => GlobalStore[moduleSwitch]);
   }
 
-  /** The plan that gets new items. */
+  /** The plan that gets new items: the default one, or else the first. */
   get plan(): PlanListEntry | undefined {
     return findPlanOrFirst(GlobalStore.responses.planlist, GlobalStore.user_default_plan);
   }
 
+  /** The trackers that are on and have a screen to log. None without a plan. */
   get loggableTrackers(): Tracker[] {
     return this.plan ? this.enabledTrackers.filter(this.screens.hasTrackerScreen) : [];
   }
@@ -65,14 +66,15 @@ export class AddMenu {
       .slice(0, maxAddableTrackers);
   }
 
-  openStep({ kind }: Tracker) {
+  openTrackerScreen({ kind }: Tracker) {
     this.closeAndRun(() => void openTracker(this.screens.navigation, kind));
   }
 
-  openStoolStep(form: number) {
+  openStoolScreen(form: number) {
     this.closeAndRun(() => void openTracker(this.screens.navigation, 'stool', { form }));
   }
 
+  /** Opens the page to add an item. For factors and questionnaires, first asks which one. */
   openNewItem(tracker: Tracker) {
     const plan = this.plan!;
     const { kind } = tracker;
@@ -82,6 +84,7 @@ export class AddMenu {
     this.navigateTo(newItemRoute(kind, plan));
   }
 
+  /** Opens the reminder manager, which then asks what a new reminder is for. */
   openMoreItems() {
     this.navigateTo({ name: 'ManageReminder', params: { isMore: true } });
   }
@@ -102,6 +105,7 @@ export class AddMenu {
     this.closeAndRun(() => void this.screens.navigation.navigate(name, params));
   }
 
+  /** Closes the sheet, and runs the action afterwards. */
   private closeAndRun(action: () => void) {
     this.isOpen = false;
     sheetFlow.afterwards(action);

@@ -51,7 +51,11 @@ const LoggableTrackers = observer(({ addMenu }: { addMenu: AddMenu }) => {
       {others.length > 0 && (
         <View style={styles.trackers}>
           {others.map((tracker) => (
-            <TrackerTile key={tracker.id} tracker={tracker} onPress={() => addMenu.openStep(tracker)} />
+            <TrackerTile
+              key={tracker.id}
+              tracker={tracker}
+              onPress={() => addMenu.openTrackerScreen(tracker)}
+            />
           ))}
         </View>
       )}
@@ -61,7 +65,7 @@ const LoggableTrackers = observer(({ addMenu }: { addMenu: AddMenu }) => {
             title={translations.stool}
             value={0}
             color={stoolColors[0].colorcode}
-            onPress={addMenu.openStoolStep}
+            onPress={addMenu.openStoolScreen}
           />
         </View>
       )}

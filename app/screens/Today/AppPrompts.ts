@@ -29,6 +29,10 @@ export class AppPrompts {
     this.shownPrompt = null;
   }
 
+  /**
+   * Shows what is new after an update. Otherwise, looks for a newer version if that is due, or else may ask
+   * for a rating.
+   */
   async showNextPrompt(): Promise<void> {
     if ((await readStored<number>('showModal')) === 1) return this.showUpdatedNotice();
     const lastLookup = await readStored<string>('appVersionDate');
@@ -36,6 +40,7 @@ export class AppPrompts {
     else if (GlobalStore.showRatingPopup && !GlobalStore.rateApp) await this.showRatingPrompt();
   }
 
+  /** Offers the news of an update that was just installed. */
   private async showUpdatedNotice(): Promise<void> {
     await writeStored('showModal', 0);
     if (!GlobalStore.showUpdateModal) return;
@@ -43,9 +48,10 @@ export class AppPrompts {
     runInAction(() => (this.shownPrompt = 'updated'));
   }
 
-  private async checkForUpdate(isFirst: boolean): Promise<void> {
+  /** Tells about a newer version. The first lookup never forces the user to update. */
+  private async checkForUpdate(isFirstLookup: boolean): Promise<void> {
     const update = await checkForUpdate(
-      !isFirst && GlobalStore.isConnected && Boolean(GlobalStore.app_upgrade),
+      !isFirstLookup && GlobalStore.isConnected && Boolean(GlobalStore.app_upgrade),
     );
     if (!update) return;
     const { version, isForced } = update;
@@ -53,6 +59,7 @@ export class AppPrompts {
     runInAction(() => Object.assign(this, { shownPrompt: 'newVersion', version, isForced }));
   }
 
+  /** Asks whether the user wants to rate the app, and counts these questions. */
   private async showRatingPrompt(): Promise<void> {
     await writeStored('shareAskCount', ((await readStored<number>('shareAskCount')) ?? 0) + 1);
     runInAction(() => (this.shownPrompt = 'rating'));
@@ -73,7 +80,7 @@ export class AppPrompts {
     await rateApp('here');
   }
 
-  /** Closes the rating prompt and offers a survey instead. */
+  /** Closes the rating prompt for good. If the app is online and has a survey, opens that instead. */
   async declineRating(): Promise<void> {
     this.shownPrompt = null;
     await GlobalStore.updateShareAppSkipParams();

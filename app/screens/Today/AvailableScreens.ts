@@ -22,7 +22,7 @@ export class AvailableScreens {
   hasTrackerScreen = ({ route }: Tracker): boolean => this.has(route);
 
   /** False if the reminder can only be answered on a screen that the app doesn't have. */
-  canOpenFor(reminder: DayReminder): boolean {
+  isSupported(reminder: DayReminder): boolean {
     return getAnswerMethod(reminder) !== 'screen' || this.hasReminderScreen(reminder);
   }
 

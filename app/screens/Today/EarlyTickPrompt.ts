@@ -32,6 +32,7 @@ export class EarlyTickPrompt {
     makeAutoObservable<this, 'onLog'>(this, { onLog: false }, { autoBind: true, deep: false });
   }
 
+  /** Opens the question. `planName` is empty unless the reminder's row names its plan. */
   open(reminder: DayReminder, previousDose?: DayReminder, planName = '') {
     this.reminder = reminder;
     this.planName = planName;
@@ -46,6 +47,7 @@ export class EarlyTickPrompt {
     return reminder !== null && isDose(reminder) && !GlobalStore.isSkipped(reminder);
   }
 
+  /** Skips the dose: it doesn't ring, and nothing is logged. A toast offers to undo it. */
   skipDose() {
     const { reminder } = this;
     if (!reminder) return;
@@ -55,7 +57,7 @@ export class EarlyTickPrompt {
       (other) => isWholePlan(other) && findPlanParts(other, [reminder]).length > 0,
     );
     const skipped = [reminder, ...wholePlans];
-    void GlobalStore.leaveOutOfRings(skipped, true).catch(reportError);
+    void GlobalStore.stopRinging(skipped, true).catch(reportError);
     const undo = () => void GlobalStore.ringAgain(skipped).catch(reportError);
     showToast(fill(translations.skipped, { name: reminderName(reminder) }), {
       action: { text: translations.today_undo, onPress: undo },
@@ -79,13 +81,14 @@ export class EarlyTickPrompt {
     return fill(translations.log_dose_before, { time: dayAndTimeText(day, clockText(parseTime(time))) });
   }
 
+  /** Goes on with the early tick: logs the reminder, or asks for its value first. */
   logReminder() {
     if (this.reminder) this.onLog(this.reminder);
   }
 
   /**
-   * Logs the previous dose. At night it is logged as taken now; later in the day as taken on time, since the user has
-   * probably forgotten to tick it.
+   * Logs the previous dose as taken now. After 6 AM, a dose of yesterday is logged as taken on time
+   * instead: the user has probably forgotten to tick it.
    */
   logPreviousDose() {
     if (this.previousDose) this.onLog(this.previousDose, isInNight(timeText()));

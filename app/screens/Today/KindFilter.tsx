@@ -6,6 +6,10 @@ import { recordForm } from '@/domain/records/healthRecords';
 import translations from '@/i18n/translations';
 import type { TodayModel } from './TodayModel';
 
+/**
+ * Returns the name of a tracker or of a kind of health records. `type` is the number of the item type, as
+ * text.
+ */
 function kindName(type: string): string {
   const tracker = trackerOfItemType(type);
   return translations[tracker ? tracker.title : recordForm(recordKindOfType(type)!).display!.title];

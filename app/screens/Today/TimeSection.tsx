@@ -29,7 +29,10 @@ const partOfDayLabels: Record<PartOfDay, PartOfDayLabel> = {
 };
 const afternoonLabel: PartOfDayLabel = { name: 'days_afternoon', icon: 'sun' };
 
-/** "Noon" is stored for all hours until 6 PM. From 1 PM on, it is shown as "Afternoon". */
+/**
+ * Returns the part of the day that begins with this section; undefined if none does. "Noon" is stored
+ * for all hours until 6 PM. From 1 PM on, it is shown as "Afternoon".
+ */
 const findLabel = ({ day, title }: DaySection): PartOfDayLabel | undefined =>
   day === 'Noon' && title.slice(11) >= '13:00' ? afternoonLabel : day && partOfDayLabels[day];
 

@@ -46,7 +46,7 @@ const MissedDoseHint = observer(
     const belongsToOther = findRemindersShowingPlan([dose], GlobalStore.responseArray).size > 0;
     const showsPlan = belongsToOther || namesOtherPlan(others);
     const name = joinWithCommas([reminderName(dose), showsPlan && displayName(String(dose.stack_name))]);
-    const dismiss = () => void GlobalStore.leaveOutOfRings([dose], true);
+    const dismiss = () => void GlobalStore.stopRinging([dose], true);
     if (taken)
       return (
         <Hint
@@ -75,6 +75,7 @@ const MissedDoseHint = observer(
   },
 );
 
+/** Closes the introduction for good. */
 export function closeFirstVisitHint(): void {
   if (GlobalStore.info_pop_todays) void GlobalStore.updateEnableModule('info_pop_todays', false);
 }

@@ -120,7 +120,10 @@ export class TodayModel {
     };
   }
 
-  /** Reads the clock. After a long sleep of the phone, selects today: the next tick is meant for it. */
+  /**
+   * Updates `now`, and the reminders after midnight. If the last update was over an hour ago, selects
+   * today: the next tick is meant for it.
+   */
   updateClock() {
     const before = this.now;
     this.now = new Date();
@@ -129,7 +132,7 @@ export class TodayModel {
     if (this.now.getTime() - before.getTime() > returnToTodayAfterMs && !this.isToday) this.goToToday();
   }
 
-  /** The app may have been open since yesterday. */
+  /** Reloads the reminders after midnight, as the app may have been open since yesterday. */
   private reloadIfNewDay() {
     if (dayText(this.now) !== GlobalStore.today) void GlobalStore.reloadReminders();
   }
@@ -160,6 +163,7 @@ export class TodayModel {
     return this.relativeDayName ?? capitalize(weekdayOf(this.selectedDay));
   }
 
+  /** "Today", "Yesterday" or "Tomorrow"; undefined for other days. */
   private get relativeDayName(): string | undefined {
     const { today } = this;
     if (this.isToday) return translations.today;
@@ -167,12 +171,15 @@ export class TodayModel {
     return this.selectedDay === addDays(today, 1) ? translations.tomorrow : undefined;
   }
 
-  /** The reminders that are due on the selected day. */
+  /**
+   * The reminders that are due on the selected day; none until its log entries are loaded. Leaves out
+   * those that need a screen which the app doesn't have.
+   */
   get reminders(): DayReminder[] {
     const { REMINDERS } = GlobalStore;
     // Without the day's log entries, all its reminders would look unanswered.
     if (!this.hasLogs) return [];
-    return REMINDERS.filter((reminder) => this.screens.canOpenFor(reminder) || this.isDone(reminder));
+    return REMINDERS.filter((reminder) => this.screens.isSupported(reminder) || this.isDone(reminder));
   }
 
   /** "Fri, May 22 · 3 of 7 done"; without the weekday when that is the title. */
@@ -198,10 +205,15 @@ export class TodayModel {
     return GlobalStore.filtersRemindersArray.filter((type) => this.reminderTypes.includes(type));
   }
 
+  /** The day's reminders by time, without those that the filter hides. */
   get sections(): DaySection[] {
     return daySections(filterByType(this.reminders, this.selectedTypes));
   }
 
+  /**
+   * The keys of the reminders whose rows name their plan: it is for another person, or another plan has the
+   * same reminder.
+   */
   get keysShowingPlan(): ReadonlySet<string> {
     return findRemindersShowingPlan(this.reminders, GlobalStore.responseArray);
   }
@@ -211,7 +223,10 @@ export class TodayModel {
     return this.keysShowingPlan.has(reminderKey(reminder)) ? planName({ name: reminder.stack_name }) : '';
   }
 
-  /** A weekly dose of an earlier day that can still be taken and has no log entry on this phone. */
+  /**
+   * A dose of an earlier day that can still be taken and has no log entry on this phone. Only while
+   * today is selected, and only for medications that aren't taken daily.
+   */
   private get unloggedDose(): MissedDose | undefined {
     if (!this.isToday) return undefined;
     const isSkipped = (reminder: DayReminder) => GlobalStore.isSkipped(reminder);
@@ -230,15 +245,18 @@ export class TodayModel {
     return takenTwice.find(({ dose }) => !GlobalStore.isSkipped(dose));
   }
 
-  /** The logged value of an answered reminder, or the amount that was taken of a medication. */
+  /**
+   * The logged value of an answered reminder, or the amount that was taken of a medication. Undefined
+   * for open reminders and whole plans.
+   */
   getLoggedValue(reminder: DayReminder): string | undefined {
     const isAnswered = reminder.reminder_type !== 'stack_reminder' && reminder.last_taken;
     return isAnswered ? getAnsweredValue(logBook, reminder, unitsOf()) : undefined;
   }
 
   /**
-   * The day's value from another plan of the same person, so that the user doesn't have to measure
-   * twice.
+   * "Last time: 71.5 kg, 4:34 PM (Heart)": the day's value from another plan of the same person, so that
+   * the user doesn't have to measure twice. Undefined if the reminder is answered or of a future day.
    */
   getOtherPlanValue(reminder: DayReminder): string | undefined {
     const needsValue = reminder.reminder_type === 'plan_reminder' && !this.isDone(reminder) && !this.isFuture;
@@ -288,6 +306,7 @@ export class TodayModel {
     GlobalStore.changeWeekDates(new Date(), true);
   }
 
+  /** Adds a type to the filter, or removes it. An empty type clears the filter. */
   toggleTypeFilter(type: string) {
     const selected = this.selectedTypes;
     const next = selected.includes(type)
@@ -297,13 +316,15 @@ export class TodayModel {
     GlobalStore.filtersRemindersArray = type === '' ? [] : next;
   }
 
+  /** True if the reminder is answered, or was just ticked and its log entry is still being written. */
   isDone(reminder: DayReminder): boolean {
     return Boolean(reminder.last_taken) || this.localTicks.has(reminderKey(reminder));
   }
 
   /**
-   * True if the reminder has a circle to press. On future days, up to a week ahead, only doses and activities have one:
-   * nobody knows today how strong tomorrow's headache will be.
+   * True if the reminder has a circle to press. Health records and cycle reminders have none. On future
+   * days, up to a week ahead, only those that `canLogInBatch` allows have one, such as doses and
+   * activities: nobody knows today how strong tomorrow's headache will be.
    */
   canAnswer(reminder: DayReminder): boolean {
     if (this.isDone(reminder)) return true;
@@ -311,13 +332,20 @@ export class TodayModel {
     return this.selectedDay <= addDays(this.today, maxDaysAway) && canLogInBatch(reminder);
   }
 
+  /**
+   * True if the row has a button to snooze: for a few minutes around the reminder's time, and never for
+   * medications.
+   */
   canSnooze(reminder: DayReminder): boolean {
     return (
       reminder.reminder_type !== 'supp_reminder' && !this.isDone(reminder) && canSnooze(reminder, this.now)
     );
   }
 
-  /** Ticks the reminder, asks for its value or opens its screen. Offers to untick it if it is done. */
+  /**
+   * Ticks the reminder, asks for its value or opens its screen. Asks first if it is too early, or if the
+   * reminder is done and would be unticked.
+   */
   async handleCirclePress(reminder: DayReminder): Promise<void> {
     const key = reminderKey(reminder);
     const at = Date.now();
@@ -352,8 +380,8 @@ export class TodayModel {
   }
 
   /**
-   * Ticks the reminder, asks for its value or opens its screen. `isLate`: a dose of an earlier day is
-   * taken only now.
+   * Answers the reminder without asking whether it is too early: ticks it, asks for its value or opens
+   * its screen. `isLate`: a dose of an earlier day is taken only now.
    */
   private async answerReminder(reminder: DayReminder, isLate = false): Promise<void> {
     if (this.openUnsavedEntry(reminder)) return;
@@ -399,7 +427,7 @@ export class TodayModel {
    */
   findBatch(section: DaySection): DayReminder[] {
     if (parseTime(section.title) > this.now) return [];
-    const batch = findBatchReminders(this.findOpenReminders(section), GlobalStore.isForItself);
+    const batch = findBatchReminders(this.findOpenReminders(section), GlobalStore.needsOwnTick);
     return batch.length > 1 ? batch : [];
   }
 
@@ -446,6 +474,7 @@ export class TodayModel {
     }
   }
 
+  /** Returns the toast's button, which unticks the reminders. It deletes only entries in `newLogs`. */
   private createUndoAction(reminders: readonly DayReminder[], newLogs: readonly LogRef[]) {
     const undo = () => reminders.forEach((reminder) => void this.untick(reminder, newLogs));
     return { text: translations.today_undo, onPress: undo };
@@ -478,7 +507,10 @@ export class TodayModel {
     await storeOrRestore(untakeReminder(reminder, onlyLogs));
   }
 
-  /** Opens the tracker's screen, or the appointment's page. An answered reminder opens its entry to edit it. */
+  /**
+   * Opens the tracker's screen, or the appointment's page. An answered reminder opens its entry to edit
+   * it. `pending` only becomes a parameter of the route, which no screen reads.
+   */
   openReminder(reminder: PlanOccurrence, pending: boolean) {
     const { navigation } = this.screens;
     // "Undo" in the toast would delete the entry that is being edited.
@@ -509,6 +541,7 @@ export class TodayModel {
     this.reminderToSnooze = reminder;
   }
 
+  /** Lets the reminder ring again that many minutes after its time, or from now if these have passed. */
   async snooze(minutes: number): Promise<void> {
     const reminder = this.reminderToSnooze;
     this.reminderToSnooze = null;

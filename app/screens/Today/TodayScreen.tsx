@@ -53,6 +53,7 @@ class TodayScreen extends Component<{ navigation: Navigation }> {
   cleanups: (() => void)[] = [];
   wasBlurred = false;
 
+  /** Keeps the day up to date, follows the navigation, and later shows a prompt, such as for an update. */
   componentDidMount() {
     const { navigation } = this.props;
     void GlobalStore.addRefillReminders().catch(reportError);
@@ -109,6 +110,7 @@ class TodayScreen extends Component<{ navigation: Navigation }> {
     if (section) setTimeout(() => void this.scroll.scrollToSection(section.title), 500);
   };
 
+  /** Scrolls to the reminder below this one, if it isn't visible. */
   scrollToNextReminder(reminder: DayReminder) {
     const key = reminderKey(reminder);
     const next = findNextReminder(this.model.sections, (other) => reminderKey(other) === key);
@@ -225,6 +227,7 @@ const DeferredContent = observer(({ model, screens, addMenu, prompts }: Deferred
   );
 });
 
+/** Replaces an empty list. Says why it is empty, and offers a way on. */
 const NothingDue = observer(({ model, screens, addMenu }: Omit<SectionsProps, 'scroll'>) => {
   if (model.isLoading) return <SkeletonRows count={4} />;
   if (!model.hasLogs) return <LogsMissing days={model.weekLogs} onRetry={model.weekLogs.fetchMissing} />;

@@ -46,6 +46,7 @@ export class ValueEntry {
     makeAutoObservable<this, 'onSave'>(this, { onSave: false }, { autoBind: true, deep: false });
   }
 
+  /** Opens the sheet with an empty field. `planName` is empty unless the reminder's row names its plan. */
   open(reminder: PlanOccurrence, planName = '') {
     this.reminder = reminder;
     this.planName = planName;
@@ -116,6 +117,7 @@ export class ValueEntry {
     await changeReminderUnit(unit, this.reminder);
   }
 
+  /** Passes the value to `onSave` and closes the sheet, or shows what is wrong with the value. */
   save() {
     if (!this.reminder) return;
     const parsed = parseEnteredValue(valueKindOf(this.reminder), this.entered);

@@ -26,7 +26,7 @@ import {
 import { journal } from '@/services/data';
 import { offlineWrite } from '@/services/offlineWrite';
 import GlobalStore from '@/store/GlobalStore';
-import { findCity, foundCities, isCalled, usualCity, usualPlace } from '@/store/places';
+import { findCity, foundCities, hasCityName, usualCity, usualPlace } from '@/store/places';
 
 const lookedUpFields = ['temperature', 'barometric', 'humidity'] as const;
 type LookedUpField = (typeof lookedUpFields)[number];
@@ -39,7 +39,7 @@ interface WeatherReport {
   moonPhase: unknown;
 }
 
-/** Loads the current weather. Tries the second service if the first one fails. */
+/** Loads the current weather. Tries the second service if the first one fails. Null if both fail. */
 async function loadReport({ latitude, longitude, city }: Place): Promise<WeatherReport | null> {
   const primaryAnswer = await GlobalStore.loadWeatherData(latitude, longitude);
   const answer = parseWeather(primaryAnswer)
@@ -144,6 +144,7 @@ export class WeatherStep extends TrackerStep<'weather'> {
 
   // ---------------------------------------------------------------- user input
 
+  /** Enters a value that was typed in the user's unit. The result of a running look-up is then ignored. */
   enterReading(field: ReadingField, text: string) {
     this.cancelLookUp();
     this.change(0, { [field]: toStoredReading(field, text, GlobalStore.readsCelsius()) });
@@ -188,7 +189,10 @@ export class WeatherStep extends TrackerStep<'weather'> {
     if (this.report) this.applyReport(this.report);
   }
 
-  /** Chooses a city, and fills in its weather. */
+  /**
+   * Chooses a city, and fills in its weather if the check-in is for today. From then on, the weather of
+   * this city is filled in automatically.
+   */
   async chooseCity({ name: shownName, englishName: name = shownName, englishCountry }: City) {
     this.cancelLookUp();
     void GlobalStore.updateEnableModule('weatherSync', true);
@@ -204,11 +208,11 @@ export class WeatherStep extends TrackerStep<'weather'> {
   }
 
   /**
-   * Chooses a city by its typed name. If it isn't in the list, only the name is stored, and its weather
-   * isn't looked up.
+   * Chooses a city by its typed name. If it isn't in the list, only the name is stored, and the
+   * automatic weather is switched off.
    */
   async chooseCityByName(name: string) {
-    const known = cityList().find((city) => isCalled(city, name));
+    const known = cityList().find((city) => hasCityName(city, name));
     if (known) return this.chooseCity(known);
     this.cancelLookUp();
     void GlobalStore.updateEnableModule('weatherSync', false);
@@ -281,8 +285,8 @@ export class WeatherStep extends TrackerStep<'weather'> {
   private applyReport({ city, reading, condition, moonPhase }: WeatherReport) {
     const { temperature, barometric, humidity } = reading;
     const groups = [
-      this.chooseFactors(weatherCategoryId, factorsOfCondition(condition)),
-      this.chooseFactors(moonCategoryId, factorsOfMoonPhase(moonPhase)),
+      this.findGroupFactors(weatherCategoryId, factorsOfCondition(condition)),
+      this.findGroupFactors(moonCategoryId, factorsOfMoonPhase(moonPhase)),
     ];
     const { factors = [] } = this.valuesByUser;
     const isNew = ({ id }: Factor) => !factors.some((factor) => factor.id === id);
@@ -305,14 +309,15 @@ export class WeatherStep extends TrackerStep<'weather'> {
   }
 
   /**
-   * Finds the factors of the looked-up weather, and moves them to the top of their group. Returns none
-   * if the user has switched off the group.
+   * Returns the factors with these ids as `chosen`, enabled and moved to the top of their group.
+   * `changed` has all factors of the group that have to be saved because of that. Both are empty if the
+   * user has switched off the group.
    */
-  private chooseFactors(
-    id: Id,
-    ids: readonly Id[],
+  private findGroupFactors(
+    groupId: Id,
+    factorIds: readonly Id[],
   ): { chosen: CatalogueFactor[]; changed: CatalogueFactor[] } {
-    const group = factorGroup(journal, id);
-    return group.enable ? moveFactorsToTop(group, ids) : { chosen: [], changed: [] };
+    const group = factorGroup(journal, groupId);
+    return group.enable ? moveFactorsToTop(group, factorIds) : { chosen: [], changed: [] };
   }
 }

@@ -46,6 +46,10 @@ class CarePlanGoals extends Component<
     this.goOnTimer = setTimeout(() => void this.createPlan(purpose), goOnDelayMs);
   };
 
+  /**
+   * Creates the plan, and opens the next step. A further plan for a condition is created by that step, which
+   * asks for the condition.
+   */
   createPlan = async (purpose: number) => {
     const { isNew = false, plan_name: name = '', plan_desc: desc = '', dependent_id } = this.params;
     if (isNew) return this.openBenefits(await this.creator.createFirst(purpose), purpose);
@@ -61,6 +65,7 @@ class CarePlanGoals extends Component<
     }
   };
 
+  /** Goes on with a new user's first plan. Does nothing if creating it has failed. */
   openBenefits(plan: CreatedPlan | null, purpose: number) {
     if (!plan) return;
     this.props.navigation.navigate('ReachGoalsScreen', {

@@ -38,10 +38,11 @@ class WellBeingTimes {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
-  openPicker(place: number | null) {
+  setEditedPlace(place: number | null) {
     this.editedPlace = place;
   }
 
+  /** Replaces the edited time, or adds a new one. */
   setTime(time: Date) {
     const chosen = `${timeText(time).slice(11, 16)}:00`;
     const others = this.times.filter((_, place) => place !== this.editedPlace);
@@ -90,6 +91,7 @@ class MeasurementAsk extends Component<StepProps<'MeasurementAsk'>, { isDone: bo
     this.openApp();
   };
 
+  /** Saves the times if the app may notify the user; otherwise skips the step. */
   goOnWhenIdle = () => {
     AnalyticsService.trackSingleEvent('timer_well_being');
     void (GlobalStore.isNotificationAllow ? this.save() : this.skip());
@@ -163,7 +165,7 @@ const TimesCard = observer(({ wellBeingTimes }: { wellBeingTimes: WellBeingTimes
             key={time}
             icon="clock"
             name={clockText(time)}
-            onPress={() => wellBeingTimes.openPicker(place)}
+            onPress={() => wellBeingTimes.setEditedPlace(place)}
             control={
               times.length > 1 && (
                 <IconButton
@@ -183,12 +185,12 @@ const TimesCard = observer(({ wellBeingTimes }: { wellBeingTimes: WellBeingTimes
           kind="quiet"
           icon="plus"
           text={translations.addreminder}
-          onPress={() => wellBeingTimes.openPicker(times.length)}
+          onPress={() => wellBeingTimes.setEditedPlace(times.length)}
         />
       )}
       <DateTimeSheet
         visible={editedPlace !== null}
-        close={() => wellBeingTimes.openPicker(null)}
+        close={() => wellBeingTimes.setEditedPlace(null)}
         onComplete={wellBeingTimes.setTime}
         mode="time"
         text={translations.measurment_ask_text}

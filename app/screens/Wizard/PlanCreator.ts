@@ -29,7 +29,10 @@ export class PlanCreator {
     makeAutoObservable<this, 'unsentPlanId'>(this, { unsentPlanId: false }, { autoBind: true, deep: false });
   }
 
-  /** Creates the plan. Resolves to null on an error, which is then in `problem`. */
+  /**
+   * Creates the plan. Resolves to null on an error, which is then in `problem`, and while another
+   * attempt is running.
+   */
   async create(newPlan: NewPlan): Promise<CreatedPlan | null> {
     if (this.isBusy) return null;
     this.isBusy = true;
@@ -71,7 +74,10 @@ export class PlanCreator {
     return this.create({ purpose, isNew: true, replaces: existingPlan?.id });
   }
 
-  /** Runs work that belongs to the new plan, with the spinner shown. Shows a general error if it fails. */
+  /**
+   * Runs work that belongs to the new plan, with the spinner shown. Shows a general error if it fails.
+   * Does nothing while other work is running.
+   */
   async whileBusy(work: () => Promise<void>): Promise<void> {
     if (this.isBusy) return;
     this.isBusy = true;
@@ -93,7 +99,10 @@ export class PlanCreator {
 export const hasFinishedWizard = async (): Promise<boolean> =>
   GlobalStore.responses.planlist.length > 0 && !(await wizardProgress.of(GlobalStore.user_id));
 
-/** Returns the plan of a new user's unfinished first steps. */
+/**
+ * Returns the plan of a new user's unfinished first steps; undefined if they are finished or haven't
+ * created it yet.
+ */
 export async function findWizardPlan(): Promise<CarePlanSummary | undefined> {
   const progress = await wizardProgress.of(GlobalStore.user_id);
   if (!progress) return undefined;

@@ -52,8 +52,8 @@ export default class ReachGoalsScreen extends Component<StepProps<'ReachGoalsScr
 }
 
 /**
- * Adds the plan of the referral link that the user came with. Resolves to false if there was none or it
- * failed.
+ * Adds the plan of the referral link that the user came with. Resolves to false if there is no such
+ * plan, or if the user declines or it fails.
  */
 async function addReferredPlan(): Promise<boolean> {
   const { referral_careplan_id: planId, provider_name: provider } = GlobalStore;

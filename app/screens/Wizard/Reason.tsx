@@ -50,6 +50,7 @@ class ReasonScreen extends Component<ScreenProps<'Reason'>, { chosen: number | n
   creator = new PlanCreator();
   goOnTimer?: ReturnType<typeof setTimeout>;
 
+  /** Leaves at once if the user has already finished the first steps. */
   componentDidMount() {
     AnalyticsService.trackSingleEvent('s_reason_32');
     void this.leaveIfFinished();
@@ -77,6 +78,10 @@ class ReasonScreen extends Component<ScreenProps<'Reason'>, { chosen: number | n
     );
   };
 
+  /**
+   * Creates the first plan, and opens the next step. Without a purpose, opens the step that asks for it
+   * instead.
+   */
   createPlan = async ({ purpose, name }: Reason) => {
     const { navigation } = this.props;
     if (purpose === undefined) {

@@ -28,6 +28,7 @@ export class SymptomChoices {
     for (const name of existingNames) this.chooseByName(name);
   }
 
+  /** The lists to choose from. The last one (`isLong`) shows only while the user searches. */
   get groups(): ChoiceGroup<SymptomChoice>[] {
     // Look up the name by id, which is the same in every language.
     const listed = new Map(SymptomListProvider.symptomsData().map((symptom) => [symptom.id, symptom]));
@@ -52,6 +53,10 @@ export class SymptomChoices {
     return [...visibleGroups, { title: translations.factors_other, data: hiddenSymptoms, isLong: true }];
   }
 
+  /**
+   * Chooses the symptom, or removes it from the chosen ones. If it was found by a search only, the first list
+   * keeps it.
+   */
   toggle(symptom: SymptomChoice) {
     const wasHidden = this.groups.some(
       ({ isLong, data }) => isLong && data.some(({ key }) => key === symptom.key),

@@ -41,6 +41,10 @@ class SymptomsAsk extends Component<StepProps<'SymptomsAsk'>, { isDone: boolean 
     if (this.params.isNew) AnalyticsService.trackSingleEvent('s_symp_50');
   }
 
+  /**
+   * Adds the chosen symptoms to the plan, deletes deselected ones, and opens the next step. Asks first if the
+   * user has typed a name without choosing it.
+   */
   save = async () => {
     const { chosen } = this.symptoms;
     if (this.typedName.askIfUnused(chosen)) return;

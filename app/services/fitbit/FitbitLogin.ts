@@ -27,6 +27,7 @@ const defaultPause = 60 * 60;
 
 const withoutSlash = (address: string): string => address.replace(/\/+$/, '');
 
+/** Reads a JSON value from secure storage. Returns null if it is missing or damaged. */
 export async function readSecret<Value>(key: string): Promise<Value | null> {
   try {
     return JSON.parse((await secrets.get(key)) ?? 'null') as Value | null;
@@ -35,15 +36,17 @@ export async function readSecret<Value>(key: string): Promise<Value | null> {
   }
 }
 
-async function post(path: string, fields: Record<string, string>): Promise<any> {
+/** Posts a form to Fitbit's sign-in service, and returns the answer. */
+async function postForm(path: string, fields: Record<string, string>): Promise<any> {
   const form = new URLSearchParams({ client_id: outsideServices.fitbit.clientId, ...fields });
   const headers = { 'Content-Type': 'application/x-www-form-urlencoded' };
   const address = `${withoutSlash(outsideServices.fitbit.address)}/oauth2/${path}`;
   return (await thirdPartyClient.post(address, form.toString(), { headers })).data;
 }
 
+/** Requests a token, in exchange for a code or a refresh token. */
 async function requestToken(fields: Record<string, string>): Promise<FitbitToken> {
-  const { access_token, refresh_token, user_id, scope } = await post('token', fields);
+  const { access_token, refresh_token, user_id, scope } = await postForm('token', fields);
   if (!access_token) throw new Error('No token');
   return { access_token, refresh_token, user_id, scope: String(scope).toUpperCase() };
 }
@@ -51,7 +54,7 @@ async function requestToken(fields: Record<string, string>): Promise<FitbitToken
 /** How long to wait for another browser window that may be storing a renewed token, in milliseconds. */
 const otherWindowDelay = 1000;
 
-/** Returns the token that another browser window has renewed, as a token can be renewed only once. */
+/** Returns the token that another browser window has renewed, or null. A token can be renewed only once. */
 async function renewedElsewhere({ access_token }: FitbitToken): Promise<FitbitToken | null> {
   const stored = await readSecret<FitbitToken>(tokenSecret);
   return stored && stored.access_token !== access_token ? stored : null;
@@ -63,7 +66,7 @@ function isRefused(error: unknown): boolean {
   return failure === 'expired' || isRefusal(failure);
 }
 
-const pause = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time));
+const pause = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
 /** The user's sign-in at Fitbit on this phone. */
 class FitbitLogin {
@@ -86,7 +89,7 @@ class FitbitLogin {
   load(): Promise<void> {
     const { signOuts } = this;
     this.loading ??= readSecret<FitbitToken>(tokenSecret).then((stored) => {
-      if (stored && !this.token && signOuts === this.signOuts) this.set(stored);
+      if (stored && !this.token && signOuts === this.signOuts) this.setToken(stored);
     });
     return this.loading;
   }
@@ -97,13 +100,13 @@ class FitbitLogin {
    */
   async adoptLegacyToken(token: FitbitToken): Promise<void> {
     await this.load();
-    if (!this.token && token.access_token !== this.endedToken) await this.keep(token);
+    if (!this.token && token.access_token !== this.endedToken) await this.storeToken(token);
   }
 
-  /** Completes a sign-in by exchanging the code for a token. */
+  /** Completes a sign-in by exchanging the code for a token. Throws if the phone can't store the token. */
   async begin(form: Record<string, string>): Promise<void> {
     const { signOuts } = this;
-    await this.keep(await requestToken(form), signOuts);
+    await this.storeToken(await requestToken(form), signOuts);
     this.rateLimitedUntil = 0;
     if (await readSecret(tokenSecret)) return;
     // Secure storage has failed: the next start would have no token, so tell the user now.
@@ -115,7 +118,7 @@ class FitbitLogin {
   async end(): Promise<void> {
     this.signOuts++;
     const { token } = this;
-    this.set(null);
+    this.setToken(null);
     const stored = await readSecret<FitbitToken>(tokenSecret);
     this.endedToken = (token ?? stored)?.access_token;
     if (token) this.revoke(token);
@@ -124,9 +127,12 @@ class FitbitLogin {
     await Promise.all([tokenSecret, signInRequestSecret].map((key) => secrets.remove(key)));
   }
 
-  /** Revokes a token at Fitbit in the background. */
+  /**
+   * Revokes a token at Fitbit in the background. If that fails offline, `retryRevocations` tries it
+   * again.
+   */
   private revoke(token: FitbitToken): void {
-    post('revoke', { token: token.refresh_token || token.access_token }).catch((error) => {
+    postForm('revoke', { token: token.refresh_token || token.access_token }).catch((error) => {
       if (!isRefused(error)) this.unrevokedTokens.push(token);
     });
   }
@@ -136,17 +142,20 @@ class FitbitLogin {
     for (const token of this.unrevokedTokens.splice(0)) this.revoke(token);
   }
 
-  private set(token: FitbitToken | null): void {
+  private setToken(token: FitbitToken | null): void {
     this.token = token;
     this.onChange(token);
   }
 
-  /** Stores a new token before using it, as the former one is no longer valid. */
-  async keep(token: FitbitToken, signOuts = this.signOuts): Promise<FitbitToken> {
-    if (signOuts === this.signOuts)
+  /**
+   * Stores a new token before using it, as the former one is no longer valid. If the user has signed out
+   * since `signOutsBefore` was read, revokes the token and throws.
+   */
+  async storeToken(token: FitbitToken, signOutsBefore = this.signOuts): Promise<FitbitToken> {
+    if (signOutsBefore === this.signOuts)
       await secrets.set(tokenSecret, JSON.stringify(token)).catch(() => undefined);
-    if (signOuts === this.signOuts) {
-      this.set(token);
+    if (signOutsBefore === this.signOuts) {
+      this.setToken(token);
       return token;
     }
     await secrets.remove(tokenSecret);
@@ -179,25 +188,32 @@ class FitbitLogin {
     return data;
   }
 
-  /** Renews the token. Simultaneous calls share one request. */
+  /** Returns a token to use instead of an expired one. Simultaneous calls share one renewal. */
   private renew(used: FitbitToken): Promise<FitbitToken> {
     if (this.token && this.token.access_token !== used.access_token) return Promise.resolve(this.token);
     this.renewing ??= this.renewNow(used).finally(() => (this.renewing = null));
     return this.renewing;
   }
 
+  /**
+   * Renews the token, unless another browser window has. If Fitbit refuses, ends the sign-in and calls
+   * `onRefused`.
+   */
   private async renewNow(used: FitbitToken): Promise<FitbitToken> {
     const { signOuts } = this;
     const renewed = await renewedElsewhere(used);
-    if (renewed) return this.keep(renewed, signOuts);
+    if (renewed) return this.storeToken(renewed, signOuts);
     try {
       const { refresh_token } = used;
-      return await this.keep(await requestToken({ grant_type: 'refresh_token', refresh_token }), signOuts);
+      return await this.storeToken(
+        await requestToken({ grant_type: 'refresh_token', refresh_token }),
+        signOuts,
+      );
     } catch (error) {
       if (!isRefused(error)) throw error;
       const other =
         (await renewedElsewhere(used)) ?? (await pause(otherWindowDelay), await renewedElsewhere(used));
-      if (other) return this.keep(other, signOuts);
+      if (other) return this.storeToken(other, signOuts);
       if (signOuts === this.signOuts) {
         await this.end();
         this.onRefused();
@@ -206,12 +222,14 @@ class FitbitLogin {
     }
   }
 
+  /** Removes a scope that the user doesn't allow from the token, so that it isn't requested again. */
   private async removeScope(scope: string): Promise<void> {
     const { token } = this;
-    if (token) await this.keep({ ...token, scope: token.scope.replace(scope, '').trim() });
+    if (token) await this.storeToken({ ...token, scope: token.scope.replace(scope, '').trim() });
   }
 }
 
+/** True if the answer says that the user's sign-in doesn't include the scope. */
 const isAboutScope = (data: any): boolean =>
   Array.isArray(data?.errors) &&
   data.errors.some(({ errorType }: { errorType?: string }) => errorType === 'insufficient_scope');

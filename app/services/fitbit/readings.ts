@@ -22,12 +22,18 @@ const maxDays = 30;
 
 /** Parses a time. Fitbit sends local times without a zone. */
 const time = (text: string): Date => dayjs(text).toDate();
-const at = (text: string, value: unknown) => ({ from: time(text), to: time(text), value: Number(value) });
+/** Creates a reading of a single moment. */
+const readingAt = (text: string, value: unknown) => ({
+  from: time(text),
+  to: time(text),
+  value: Number(value),
+});
 
 /** Fitbit's time for a weight that was entered without one. */
 const missingTime = '23:59:59';
-const atTime = (date: string, clock: string, value: unknown) => ({
-  ...at(`${date} ${clock}`, value),
+/** Creates a reading from a date and a time of day. Marks it (`isOfDay`) if the time isn't a real one. */
+const readingOnDate = (date: string, clock: string, value: unknown) => ({
+  ...readingAt(`${date} ${clock}`, value),
   ...(clock === missingTime && { isOfDay: true }),
 });
 
@@ -46,67 +52,67 @@ const requests: { [Kind in HealthKind]?: Request<Kind> } = {
     path: 'foods/log/water',
     list: 'foods-log-water',
     language: unitsMillilitres,
-    reading: ({ dateTime, value }) => at(dateTime, value),
+    reading: ({ dateTime, value }) => readingAt(dateTime, value),
   },
   weight: {
     scope: 'WEIGHT',
     path: 'body/log/weight',
     list: 'weight',
-    reading: ({ date, time, weight }) => atTime(date, time, weight * kilogramsInPound),
+    reading: ({ date, time, weight }) => readingOnDate(date, time, weight * kilogramsInPound),
   },
   bodyFat: {
     scope: 'WEIGHT',
     path: 'body/log/fat',
     list: 'fat',
-    reading: ({ date, time, fat }) => atTime(date, time, fat),
+    reading: ({ date, time, fat }) => readingOnDate(date, time, fat),
   },
   temperature: {
     scope: 'TEMPERATURE',
     path: 'temp/core',
     list: 'tempCore',
-    reading: ({ dateTime, value }) => at(dateTime, (value - 32) / 1.8),
+    reading: ({ dateTime, value }) => readingAt(dateTime, (value - 32) / 1.8),
   },
   steps: {
     scope: 'ACTIVITY',
     path: 'activities/steps',
     list: 'activities-steps',
-    reading: ({ dateTime, value }) => at(dateTime, value),
+    reading: ({ dateTime, value }) => readingAt(dateTime, value),
   },
   activeMinutes: {
     scope: 'ACTIVITY',
     path: 'activities/active-zone-minutes',
     list: 'activities-active-zone-minutes',
-    reading: ({ dateTime, value }) => at(dateTime, value?.activeZoneMinutes),
+    reading: ({ dateTime, value }) => readingAt(dateTime, value?.activeZoneMinutes),
   },
   heartRate: {
     scope: 'HEARTRATE',
     path: 'activities/heart',
     list: 'activities-heart',
-    reading: ({ dateTime, value }) => at(dateTime, value?.restingHeartRate),
+    reading: ({ dateTime, value }) => readingAt(dateTime, value?.restingHeartRate),
   },
   heartRateVariability: {
     scope: 'HEARTRATE',
     path: 'hrv',
     list: 'hrv',
-    reading: ({ dateTime, value }) => at(dateTime, value?.dailyRmssd),
+    reading: ({ dateTime, value }) => readingAt(dateTime, value?.dailyRmssd),
   },
   breathing: {
     scope: 'RESPIRATORY_RATE',
     path: 'br',
     list: 'br',
-    reading: ({ dateTime, value }) => at(dateTime, value?.breathingRate),
+    reading: ({ dateTime, value }) => readingAt(dateTime, value?.breathingRate),
   },
   oxygen: {
     scope: 'OXYGEN_SATURATION',
     path: 'spo2',
-    reading: ({ dateTime, value }) => at(dateTime, value?.avg),
+    reading: ({ dateTime, value }) => readingAt(dateTime, value?.avg),
   },
   oxygenUptake: {
     scope: 'CARDIO_FITNESS',
     path: 'cardioscore',
     list: 'cardioScore',
     // Some values are a range, such as "42-46": use its start.
-    reading: ({ dateTime, value }) => at(dateTime, parseFloat(value?.vo2Max)),
+    reading: ({ dateTime, value }) => readingAt(dateTime, parseFloat(value?.vo2Max)),
   },
 };
 
@@ -120,7 +126,7 @@ export function fitbitAccess(kind: HealthKind, token: FitbitToken | null): 'yes'
 /** False for a day without a value, which Fitbit sends as 0 or leaves out. */
 const hasValue = (reading: object): boolean => !('value' in reading) || Number(reading.value) > 0;
 
-/** Splits a range of days into parts that Fitbit accepts. */
+/** Splits a range of days into parts that Fitbit accepts, such as "2024-01-01/2024-01-30". */
 function splitRange(from: Date, to: Date): string[] {
   const parts: string[] = [];
   for (let start = dayjs(from).startOf('day'); !start.isAfter(to); start = start.add(maxDays, 'day')) {
@@ -130,7 +136,10 @@ function splitRange(from: Date, to: Date): string[] {
   return parts;
 }
 
-/** Reads a kind from Fitbit, oldest first. Rejects if that fails. */
+/**
+ * Reads a kind from Fitbit, oldest first. Returns nothing for a kind that Fitbit doesn't have, and
+ * rejects if the request fails.
+ */
 export async function readFitbit<Kind extends HealthKind>(
   kind: Kind,
   from: Date,

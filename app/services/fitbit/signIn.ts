@@ -17,7 +17,7 @@ const scopes = [
   ...['temperature', 'weight', 'location', 'cardio_fitness'],
 ];
 
-let answer: { link: string; isTaken: Promise<boolean> } | null = null;
+let lastRedirect: { link: string; result: Promise<boolean> } | null = null;
 
 /** Opens Fitbit's sign-in page. Resolves to false if the user cancels, and throws if it fails. */
 export async function openFitbitSignIn(): Promise<boolean> {
@@ -39,14 +39,15 @@ export async function openFitbitSignIn(): Promise<boolean> {
 }
 
 /**
- * Handles the link with which Fitbit's page returns. The phone may deliver it twice, but the code works only
- * once.
+ * Handles the link with which Fitbit's page returns, but only once, even if the phone delivers it twice.
+ * Resolves to false if the user has cancelled, or if no sign-in is under way.
  */
 export function completeSignIn(link: string): Promise<boolean> {
-  if (answer?.link !== link) answer = { link, isTaken: exchangeCode(link) };
-  return answer.isTaken;
+  if (lastRedirect?.link !== link) lastRedirect = { link, result: exchangeCode(link) };
+  return lastRedirect.result;
 }
 
+/** Signs in with the code in Fitbit's link. Resolves to false if there is none, see `completeSignIn`. */
 async function exchangeCode(link: string): Promise<boolean> {
   const request = await readSecret<SignInRequest>(signInRequestSecret);
   // Ignore a link that doesn't belong to our request: any website can open one.

@@ -82,8 +82,8 @@ export class Journal {
   }
 
   /**
-   * Loads all but the logs of earlier days. This is enough for the first screen, and takes no longer after
-   * years of use. Call `load` as soon as that screen shows.
+   * Loads everything except for the logs of more than eight days ago. This is enough for the first
+   * screen, and takes no longer after years of use. Call `load` as soon as that screen shows.
    */
   loadRecent(): Promise<void> {
     this.loadingRecent ??= this.readRecent().catch((error) => {
@@ -93,12 +93,16 @@ export class Journal {
     return this.loadingRecent;
   }
 
+  /** Returns a record, or undefined if there is none. GET_LOG_DATA stands for all logs, which is slow. */
   get<Key extends string>(key: Key): StoredAt<Key> | undefined;
   get(key: string): unknown {
     return key === apiEndpoints.GET_LOG_DATA ? this.logs.allDays() : this.records.get(key);
   }
 
-  /** Returns the service's id for a local id that an open screen may still hold, or else the id itself. */
+  /**
+   * Returns the service's id for a local id that an open screen may still hold, or else the id itself.
+   * Former local ids are forgotten when the app restarts.
+   */
   currentId<Id>(id: Id): Id {
     return (this.savedIds.get(Number(id)) as Id | undefined) ?? id;
   }
@@ -135,6 +139,7 @@ export class Journal {
     return this.commit(tap, source);
   }
 
+  /** Calls the listener after each change. Returns a function that removes it. */
   onChange(listener: ChangeListener): () => void {
     this.listeners.add(listener);
     return () => this.listeners.delete(listener);
@@ -183,7 +188,7 @@ export class Journal {
     if (!this.logs.hasAllDays) await this.load();
     this.timesCleared++;
     const keys = new Set(this.keys());
-    const gone: RowChanges = {
+    const deletedRows: RowChanges = {
       ...this.logs.clear(),
       ...this.queue.clear(),
       ...this.records.clear(),
@@ -192,7 +197,7 @@ export class Journal {
     this.hasStoredVersion = false;
     this.savedIds.clear();
     this.notifyListeners(new Set([...keys, apiEndpoints.GET_LOG_DATA]), 'local');
-    return this.rows.write({ ...gone, ...rows });
+    return this.rows.write({ ...deletedRows, ...rows });
   }
 
   /** Applies a transaction to the data in memory, notifies the listeners, and stores the changed rows. */
@@ -247,6 +252,7 @@ export class Journal {
     for (const listener of this.listeners) listener(keys, source);
   }
 
+  /** Loads the logs that `readRecent` leaves out, and continues deletions that a restart has interrupted. */
   private async readPastLogs(): Promise<void> {
     await this.loadRecent();
     const removedPlans = await this.storage.getAll(removedPlanPrefix);
@@ -264,6 +270,7 @@ export class Journal {
     while (this.logs.indexNextMonth()) await yieldToEventLoop();
   }
 
+  /** Loads the records, the queue, and the logs of the last days. */
   private async readRecent(): Promise<void> {
     const firstDay = firstRecentDay();
     const rows = await this.readRowsForStart(firstDay);
@@ -285,12 +292,12 @@ export class Journal {
       ...(await this.storage.getBetween([dayPrefix + firstDay, end])),
     });
     const rows = await read();
-    const form = journalVersionIn(rows);
-    const present = currentVersion('journal');
-    this.hasStoredVersion = journalVersionKey in rows || form !== present;
-    if (form === present) return rows;
-    await migrateStoredJournal(this.storage, form);
-    if (form > present) this.reportStorageProblemOnce('newer');
+    const storedVersion = journalVersionIn(rows);
+    const supportedVersion = currentVersion('journal');
+    this.hasStoredVersion = journalVersionKey in rows || storedVersion !== supportedVersion;
+    if (storedVersion === supportedVersion) return rows;
+    await migrateStoredJournal(this.storage, storedVersion);
+    if (storedVersion > supportedVersion) this.reportStorageProblemOnce('newer');
     return read();
   }
 
@@ -300,6 +307,7 @@ export class Journal {
     this.onStorageProblem(what);
   }
 
+  /** Parses a stored row. Returns undefined for a damaged or invalid one, and quarantines it. */
   private parseStored<T>(
     key: string,
     text: string,

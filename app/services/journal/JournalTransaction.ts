@@ -35,6 +35,7 @@ export class JournalTransaction implements Tap {
     this.changed.set(key, value);
   }
 
+  /** Returns the keys of all records that begin with `prefix`. */
   keys(prefix: string): string[] {
     const keys = new Set([...this.journal.keys(), ...this.changed.keys()]);
     return [...keys].filter((key) => key.startsWith(prefix) && this.get(key) !== undefined);

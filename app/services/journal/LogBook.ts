@@ -141,6 +141,7 @@ export class LogBook {
     return unfilled.size > 0 ? this.days().filter((day) => !unfilled.has(day)) : this.days();
   }
 
+  /** Returns the days of a month on which no log has an entry left. */
   private unfilledDaysIn(month: string): string[] {
     const page = this.indexesByMonth.get(month)!;
     // Most months have no such day. Searching the text is much faster than parsing it.
@@ -150,7 +151,7 @@ export class LogBook {
       .map(([day]) => day);
   }
 
-  /** Returns the logs of a day, newest first. */
+  /** Returns the logs of a day, newest first. A day that isn't loaded yet (`hasLoaded`) has none. */
   entriesOn(day: string): readonly LogEntry[] {
     const page = this.entriesByDay.get(day);
     if (!page) return [];
@@ -160,11 +161,13 @@ export class LogBook {
     return entries;
   }
 
+  /** Returns the day of a log, or undefined if the log doesn't exist or isn't loaded yet. */
   dayOf(logId: number): string | undefined {
     this.indexAllMonths();
     return this.dayOfId.get(logId);
   }
 
+  /** Returns a log, or undefined if it doesn't exist or isn't loaded yet. */
   find(logId: number): LogEntry | undefined {
     const day = this.dayOf(logId);
     return day === undefined ? undefined : this.entriesOn(day).find((entry) => entry.log_id === logId);
@@ -191,6 +194,7 @@ export class LogBook {
     return names;
   }
 
+  /** Returns the names of all logged items of a kind, by the day of their first log. */
   private findNamesOf(kind: LogKindName): string[] {
     this.indexAllMonths();
     const prefix = itemKey(kind);
@@ -224,7 +228,7 @@ export class LogBook {
     return [...this.indexesByMonth.keys()].sort().reverse();
   }
 
-  /** Replaces the logs of these days, and returns the rows to store. */
+  /** Replaces the logs of these days, and returns the rows to store. A day with an empty list is removed. */
   replace(changed: ReadonlyMap<string, LogEntry[]>): RowChanges {
     const rows: RowChanges = {};
     const months = new Map<string, MonthIndex>();
@@ -256,6 +260,10 @@ export class LogBook {
     return rows;
   }
 
+  /**
+   * Returns the rows that store changed days. Also packs months that no longer belong to the newest
+   * ones.
+   */
   private rowsForDays(changedDays: readonly string[]): RowChanges {
     // Packing a month before all its days are loaded would lose the others.
     const past = this.hasAllDays ? this.monthsWithLogs().slice(unpackedMonthCount) : [];
@@ -270,6 +278,7 @@ export class LogBook {
     return rows;
   }
 
+  /** Returns the rows that store a month in a single row. */
   private packMonth(month: string): RowChanges {
     const days = this.daysIn(month);
     const lines = days.map((day) => day + this.entriesTextOn(day));
@@ -292,12 +301,14 @@ export class LogBook {
     return this.packedMonths.has(month) ? this.packMonth(month) : {};
   }
 
+  /** Returns the logs of a day as JSON, or null if there are none. */
   private entriesTextOn(day: string): string | null {
     const page = this.entriesByDay.get(day);
     if (!page) return null;
     return 'text' in page ? page.text : JSON.stringify(page.value);
   }
 
+  /** Removes all logs from memory, and returns the changes that delete their rows. */
   clear(): RowChanges {
     const rows: RowChanges = {};
     for (const day of this.entriesByDay.keys()) rows[dayPrefix + day] = null;
@@ -315,6 +326,7 @@ export class LogBook {
     return rows;
   }
 
+  /** Returns the index of a month. Rebuilds a damaged one from the days that are loaded. */
   private indexOfMonth(month: string): MonthIndex {
     const page = this.indexesByMonth.get(month);
     if (!page) return {};
@@ -334,6 +346,7 @@ export class LogBook {
     return this.days().filter((day) => monthOf(day) === month);
   }
 
+  /** Updates the lookups by id and by item after the index of a day has changed. */
   private reindex(day: string, before: DayIndex | undefined, after: DayIndex | undefined): void {
     for (const id of before?.ids ?? []) if (this.dayOfId.get(id) === day) this.dayOfId.delete(id);
     for (const item of before?.items ?? []) this.daysOfItem.get(item)?.delete(day);
@@ -376,6 +389,7 @@ export class LogChanges implements Logs {
 
   constructor(private readonly book: LogBook) {}
 
+  /** Returns the days that have logs, newest first, with the changes of this transaction. */
   days(): readonly string[] {
     if (this.changed.size === 0) return this.book.days();
     const days = new Set(this.book.days());
@@ -386,11 +400,19 @@ export class LogChanges implements Logs {
     return [...days].sort().reverse();
   }
 
+  /**
+   * Returns the logs of a day with the changes of this transaction, newest first. Throws if they aren't
+   * loaded.
+   */
   on(day: string): readonly LogEntry[] {
     this.requireLoaded(day);
     return this.changed.get(day) ?? this.book.entriesOn(day);
   }
 
+  /**
+   * Finds a log with the changes of this transaction. Throws if it may be in a month that isn't loaded
+   * yet.
+   */
   find(logId: number): LogEntry | undefined {
     const known = this.newDayOfId.get(logId);
     const day = known === undefined ? this.book.dayOf(logId) : known;
@@ -404,6 +426,7 @@ export class LogChanges implements Logs {
     if (!this.book.canChange(day)) throw new LogsNotLoadedError();
   }
 
+  /** Saves a log. It replaces the log with the same id and, if its id has changed, `replaced`. */
   put(log: LogEntry, replaced?: LogEntry): void {
     const { isFromHere, answered } = this.find(log.log_id) ?? replaced ?? {};
     const entry = { ...(answered && { answered }), ...log, ...(isFromHere && { isFromHere }) };
@@ -426,6 +449,10 @@ export class LogChanges implements Logs {
     this.newDayOfId.set(logId, null);
   }
 
+  /**
+   * Removes a plan's logs of the newest months; `Journal` removes the older ones later. `getRemaining`
+   * returns what stays of a log, in another plan.
+   */
   removePlan(planId: unknown, getRemaining?: (log: LogEntry) => LogEntry | undefined): void {
     const months = new Set(this.days().map(monthOf));
     const wasMovedOutOfPlan = ({ formerPlan }: LogEntry) => !getRemaining && sameId(formerPlan, planId);
@@ -434,6 +461,7 @@ export class LogChanges implements Logs {
     this.removedPlans.push(String(planId));
   }
 
+  /** Removes a plan's logs of one month. */
   removePlanIn(month: string, planId: unknown): void {
     this.replaceIn(month, ({ stack_id }) => sameId(stack_id, planId));
   }

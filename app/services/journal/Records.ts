@@ -48,6 +48,7 @@ export class Records {
 
   constructor(private readonly parseStored: ParseStored) {}
 
+  /** Takes over the stored rows, without parsing them. */
   load(rows: Record<string, string>): void {
     for (const [row, text] of Object.entries(rows)) {
       if (row.startsWith(recordPrefix)) this.texts.set(row.slice(recordPrefix.length), text);
@@ -55,6 +56,7 @@ export class Records {
     }
   }
 
+  /** Returns a record, or undefined if there is none. Parses it when it is first read. */
   get(key: string): unknown {
     const text = this.texts.get(key);
     if (text !== undefined) {
@@ -91,6 +93,7 @@ export class Records {
     return { ...rows, [recordPrefix + key]: value === undefined ? null : JSON.stringify(recordWithoutLists) };
   }
 
+  /** Removes all records from memory, and returns the changes that delete their rows. */
   clear(): RowChanges {
     const deletedRows: RowChanges = {};
     for (const key of this.keys()) deletedRows[recordPrefix + key] = null;
@@ -100,6 +103,7 @@ export class Records {
     return deletedRows;
   }
 
+  /** Returns the record with its lists in place of their placeholders. */
   private restoreLists(key: string, recordWithoutLists: unknown): unknown {
     const storedLists = new Map<string, unknown>();
     const whole = mapLists(key, recordWithoutLists, (value, row) => {

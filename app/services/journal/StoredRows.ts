@@ -16,7 +16,10 @@ export class StoredRows {
 
   constructor(private readonly storage: KeyValueStorage) {}
 
-  /** Resolves when the rows are stored. Rows that couldn't be stored are retried with the next write. */
+  /**
+   * Resolves when the rows are stored. If that fails, rejects, and retries these rows with the next
+   * write.
+   */
   write(rows: RowChanges): Promise<void> {
     Object.assign(this.waiting, rows);
     return this.flush();
@@ -28,6 +31,7 @@ export class StoredRows {
     return this.waiting[key] ?? this.storage.get(key);
   }
 
+  /** Stores the waiting rows after the write that is running. */
   async flush(): Promise<void> {
     while (this.running) await this.running.catch(() => undefined);
     if (Object.keys(this.waiting).length === 0) return;
@@ -39,6 +43,7 @@ export class StoredRows {
     }
   }
 
+  /** Stores the waiting rows at once. Those that couldn't be stored wait again. */
   private async storeWaiting(): Promise<void> {
     const rows = this.waiting;
     this.waiting = {};

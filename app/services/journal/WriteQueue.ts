@@ -29,6 +29,7 @@ const serializeWrite = (write: WaitingWrite): string =>
 const isFromNewerApp = ({ form = 1 }: StoredWrite): boolean => form > currentVersion('write');
 const migrateWrite = ({ form, ...write }: StoredWrite): WaitingWrite => migrate('write', write, form);
 
+/** True if a stored write is valid. One of a newer app version always counts as valid. */
 function isWrite(stored: StoredWrite): boolean {
   if (isFromNewerApp(stored)) return true;
   const { path, entryId } = migrateWrite(stored);
@@ -63,6 +64,7 @@ export class WriteQueue {
 
   constructor(private readonly parseStored: ParseStored) {}
 
+  /** Replaces the queue by the stored writes, and migrates older ones. */
   load(rows: Record<string, string>): void {
     this.writes.clear();
     this.writesOfNewerApp.clear();
@@ -84,7 +86,7 @@ export class WriteQueue {
     return this.writesOfNewerApp.size > 0;
   }
 
-  /** Returns all writes as they are stored. */
+  /** Returns all writes as they are stored, including those of a newer app version. */
   serializedWrites(): [entryId: string, text: string][] {
     return [
       ...this.writesOfNewerApp,
@@ -128,6 +130,7 @@ export class WriteQueue {
     return { [attemptedWritesKey]: JSON.stringify([...this.attempted]) };
   }
 
+  /** Returns an id that sorts after all earlier ones. */
   nextEntryId(): string {
     this.lastNumber = Math.max(this.lastNumber + 1, Date.now());
     return String(this.lastNumber).padStart(15, '0');
@@ -150,6 +153,7 @@ export class WriteQueue {
     return rows;
   }
 
+  /** Removes all writes from memory, and returns the changes that delete their rows. */
   clear(): RowChanges {
     const rows: RowChanges = { [attemptedWritesKey]: null };
     for (const map of [this.writes, this.writesOfNewerApp]) {
@@ -185,6 +189,7 @@ export class QueueChanges implements WaitingWrites {
     private readonly withSavedIds: <T>(data: T) => T,
   ) {}
 
+  /** Returns the queue with the changes of this transaction, oldest first. */
   all(): WaitingWrite[] {
     const { changed } = this;
     if (changed.size === 0) return this.queue.all();
@@ -212,6 +217,7 @@ export class QueueChanges implements WaitingWrites {
     return this.isUnsent(write) && (write.isRefused === true || isFree());
   }
 
+  /** Queues a write, with an id and an idempotency key. */
   add(write: Write): WaitingWrite {
     const data = this.withSavedIds(write.data);
     const entryId = this.queue.nextEntryId();
@@ -228,8 +234,8 @@ export class QueueChanges implements WaitingWrites {
   }
 
   /**
-   * Edits the last queued write about the same thing, or adds one. `next` gets the data of that last write,
-   * if any.
+   * Edits the last queued write about the same thing if it `isOpen`, or else adds a new one. `next` gets
+   * the data of that last write, if any.
    */
   upsert(path: string, isSame: (data: any) => boolean, next: (data: any | undefined) => Write): WaitingWrite {
     const last = this.all().findLast((write) => write.path === path && isSame(write.data));
@@ -274,6 +280,7 @@ export class QueueChanges implements WaitingWrites {
     this.changed.set(entryId, null);
   }
 
+  /** Replaces the data of all queued writes to a path by what `next` returns. */
   change(path: string, next: (data: any) => any): void {
     this.changeAll((data, otherPath) => (otherPath === path ? next(data) : data));
   }
@@ -288,6 +295,7 @@ export class QueueChanges implements WaitingWrites {
     }
   }
 
+  /** Replaces the data of all queued writes by what `next` returns. */
   changeAll(next: (data: any, path: string) => any): void {
     for (const write of this.all()) {
       const data = next(write.data, write.path);

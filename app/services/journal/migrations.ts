@@ -30,8 +30,9 @@ type Kind = keyof typeof migrations;
 /** Returns the version that this app stores. */
 export const currentVersion = (kind: Kind): number => migrations[kind].length + 1;
 
-export function migrate<Stored>(kind: Kind, stored: Stored, form = 1): Stored {
-  const missing: Migration<any>[] = migrations[kind].slice(form - 1);
+/** Migrates data from the version in which it was stored to the current one. */
+export function migrate<Stored>(kind: Kind, stored: Stored, version = 1): Stored {
+  const missing: Migration<any>[] = migrations[kind].slice(version - 1);
   return missing.reduce((older, step) => step(older), stored);
 }
 
@@ -46,17 +47,17 @@ export const journalVersionIn = (rows: Record<string, string>): number =>
  * Migrates the stored journal to the current version. If a newer app wrote it, its rows move to quarantine,
  * and the service sends everything again. Unsent writes stay in both cases.
  */
-export async function migrateStoredJournal(storage: KeyValueStorage, form: number): Promise<void> {
+export async function migrateStoredJournal(storage: KeyValueStorage, version: number): Promise<void> {
   const rows = {
     ...(await storage.getBetween(keysWithPrefix(journalPrefix))),
     ...(await storage.getAll(pastMonthPrefix)),
   };
   for (const key of Object.keys(rows)) if (key === journalVersionKey || isOfQueue(key)) delete rows[key];
   const deletedRows: RowChanges = Object.fromEntries(Object.keys(rows).map((key) => [key, null]));
-  const isNewer = form > currentVersion('journal');
+  const isNewer = version > currentVersion('journal');
   const next = isNewer
     ? Object.fromEntries(Object.entries(rows).map(([key, text]) => [quarantineKey(key), text]))
-    : migrate('journal', rows, form);
+    : migrate('journal', rows, version);
   await storage.setMany({
     ...deletedRows,
     ...next,

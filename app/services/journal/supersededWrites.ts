@@ -16,12 +16,19 @@ function dropFields(queue: QueueChanges, write: WaitingWrite, fields: readonly s
   queue.changed.set(write.entryId, changed.length > 0 ? { ...write, changed } : null);
 }
 
-/** Removes the fields that the service accepted in a later change of the same thing. */
-export function dropSupersededFields(queue: QueueChanges, earlier: WaitingWrite, taken: WaitingWrite): void {
-  if (!earlier.changed || !taken.changed || earlier.entryId > taken.entryId) return;
-  const [resources, later] = [earlier, taken].map((write) => findResources(write).changes);
-  if (earlier.path === taken.path && [...resources].every((resource) => later.has(resource)))
-    dropFields(queue, earlier, taken.changed);
+/**
+ * Removes those fields from `earlier` that the service has accepted in `accepted`, a later change of the
+ * same thing.
+ */
+export function dropSupersededFields(
+  queue: QueueChanges,
+  earlier: WaitingWrite,
+  accepted: WaitingWrite,
+): void {
+  if (!earlier.changed || !accepted.changed || earlier.entryId > accepted.entryId) return;
+  const [resources, later] = [earlier, accepted].map((write) => findResources(write).changes);
+  if (earlier.path === accepted.path && [...resources].every((resource) => later.has(resource)))
+    dropFields(queue, earlier, accepted.changed);
 }
 
 /**
@@ -34,13 +41,16 @@ export function dropFieldsChangedElsewhere(tap: JournalTransaction, write: Waiti
   const { path, data, changed, instead } = write;
   if (!write.isRefused || !changed || path === apiEndpoints.CREATE_LOG_ENDPOINT) return;
   const pairs = writeRule(path).pairWithCached?.(tap, data) ?? [];
+  /** Returns the values of a field: those of the write (0), or those of the service (1). */
   const valueOf = (side: 0 | 1, field: string) =>
     pairs.map((pair) => normalizeValue((pair[side] as Row | undefined)?.[field])).join();
   const valuesOfService = Object.fromEntries(changed.map((field) => [field, valueOf(1, field)]));
   // The records still show the refused change: the answer didn't contain this thing.
   if (changed.every((field) => valuesOfService[field] === valueOf(0, field))) return;
   if (!instead) return void tap.queue.changed.set(write.entryId, { ...write, instead: valuesOfService });
-  const wasChangedElsewhere = (field: string) =>
+  // `instead` has the service's values from its first answer after the refusal, not from when the user made the
+  // change.
+  const hasChangedSinceRefusal = (field: string) =>
     (instead[field] ?? valuesOfService[field]) !== valuesOfService[field];
-  dropFields(tap.queue, write, changed.filter(wasChangedElsewhere));
+  dropFields(tap.queue, write, changed.filter(hasChangedSinceRefusal));
 }

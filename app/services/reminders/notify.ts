@@ -26,6 +26,7 @@ export interface Notice {
   picture?: string;
 }
 
+/** Returns the sound file of the reminder tone that the user has chosen. */
 function chosenSound(): string {
   const [settings] = journal.get(apiEndpoints.GET_USER_SETTINGS) ?? [];
   return `${soundOfTone(settings?.notif_tone)}.mp3`;

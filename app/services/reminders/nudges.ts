@@ -20,10 +20,12 @@ interface Nudge {
 }
 
 const after = (amount: number, unit: 'hour' | 'day' | 'week') => (now: Dayjs) => now.add(amount, unit);
-const onDay = (days: number, hour: number) => (now: Dayjs) => now.add(days, 'day').startOf('day').hour(hour);
+/** Returns a function that finds this hour on a day after now. */
+const onDay = (daysAhead: number, hour: number) => (now: Dayjs) =>
+  now.add(daysAhead, 'day').startOf('day').hour(hour);
 /** A random time between 18:00 and 22:00. */
-const onEvening = (days: number) => (now: Dayjs) =>
-  onDay(days, 18)(now).add(Math.floor(Math.random() * 240), 'minute');
+const onEvening = (daysAhead: number) => (now: Dayjs) =>
+  onDay(daysAhead, 18)(now).add(Math.floor(Math.random() * 240), 'minute');
 
 /** Picks a random title with its body. */
 function pickRandom(titles: string[], bodies: string[]): { title: string; body: string } {
@@ -31,6 +33,7 @@ function pickRandom(titles: string[], bodies: string[]): { title: string; body: 
   return { title: titles[index], body: bodies[index] };
 }
 
+/** Returns a function that creates nudges to this screen. */
 const nudgeTo =
   (screen: string, words: Nudge['words']) =>
   (id: number, at: Nudge['at']): Nudge => ({ id: String(id), screen, at, words });
@@ -126,17 +129,26 @@ function moveToDaytime(time: Dayjs): Dayjs {
   return time.hour() <= 10 ? time.add(10, 'hour') : time;
 }
 
-/** Schedules a nudge, but never at night. */
-export const nudge = (id: string, title: string, body: string, time: number, screen: string): Promise<void> =>
+/** Schedules a nudge. `time` is in milliseconds since the epoch; a time at night is moved into the day. */
+export const scheduleNudge = (
+  id: string,
+  title: string,
+  body: string,
+  time: number,
+  screen: string,
+): Promise<void> =>
   notify({ id, title, body, at: moveToDaytime(dayjs(time)).valueOf(), data: { type: 'nudge', screen } });
 
-/** Schedules all nudges of a family, with their times counted from now. */
+/**
+ * Schedules all nudges of a family, with their times counted from now. Leaves out those whose time has
+ * passed.
+ */
 export async function scheduleNudges(family: NudgeFamily): Promise<void> {
   const now = dayjs();
   for (const { id, screen, at, words } of nudges[family]) {
     const time = at(now);
     const { title, body } = words();
-    if (time.isAfter(now)) await nudge(id, title, body, time.valueOf(), screen);
+    if (time.isAfter(now)) await scheduleNudge(id, title, body, time.valueOf(), screen);
   }
 }
 

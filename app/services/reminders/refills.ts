@@ -15,6 +15,10 @@ const daysAhead = [0, 1, 2, 4, 7, 11];
 const refillTimes = (now: Dayjs): Dayjs[] =>
   daysAhead.map((days) => now.startOf('day').add(days, 'day').hour(10));
 
+/**
+ * Returns the text of a warning. Doesn't name the medications if the user wants that no notification
+ * does.
+ */
 function refillBody(items: RefillItem[]): string {
   const [settings] = journal.get(apiEndpoints.GET_USER_SETTINGS) ?? [];
   const isGeneric = Boolean(settings?.isGenericNotification);

@@ -65,6 +65,7 @@ const latePrefix = 'late ';
 const isLate = ({ id }: ShownNotification): boolean => id.startsWith(latePrefix);
 const isSnoozedOrLate = (notification: ShownNotification): boolean =>
   notification.id.startsWith(snoozePrefix) || isLate(notification);
+/** True for a reminder's notification: a scheduled, a snoozed or a late one. */
 const isOfReminder = (notification: ShownNotification): boolean =>
   isScheduledReminder(notification) || isSnoozedOrLate(notification);
 
@@ -82,7 +83,7 @@ export function createNotificationUpdater(): (plan: () => NotificationPlan | nul
     next ??= running.then(async () => {
       next = null;
       const current = plan();
-      if (current) await update(current);
+      if (current) await applyPlan(current);
     });
     running = next.catch(() => undefined);
     return next;
@@ -91,8 +92,11 @@ export function createNotificationUpdater(): (plan: () => NotificationPlan | nul
 
 export const updatePendingNotifications = createNotificationUpdater();
 
-/** Schedules missing notifications before it cancels outdated ones, as the app may be killed in between. */
-async function update({ now, wanted: wantedFor, notificationFor }: NotificationPlan): Promise<void> {
+/**
+ * Makes the pending notifications match the plan, and removes shown ones whose reminders were answered.
+ * Schedules missing ones before it cancels outdated ones, as the app may be killed in between.
+ */
+async function applyPlan({ now, wanted: wantedFor, notificationFor }: NotificationPlan): Promise<void> {
   const [pending, shown] = await Promise.all([notifications.pending(), notifications.shown()]);
   const others = pending.filter((notification) => !isScheduledReminder(notification)).length;
   const wanted = wantedFor(Math.min(maxReminderNotifications, maxPendingNotifications - others));
@@ -246,6 +250,7 @@ function ringOfNotification({ data }: Pick<ShownNotification, 'data'>): string |
   return first && ringOf(first);
 }
 
+/** Returns the pending snoozed and late notifications with current texts, without answered reminders. */
 const snoozedNotices = (
   pending: readonly ScheduledNotification[],
   notificationFor: NotificationPlan['notificationFor'],
@@ -260,6 +265,7 @@ const snoozedNotices = (
     return texts ? { ...texts, id, at: time } : [];
   });
 
+/** True if `a` needs no update to become `b`. */
 function isSame(a: ScheduledNotification, b: ScheduledNotification): boolean {
   const fields = ['time', 'followsClock', 'title', 'body', 'sound', 'category'] as const;
   return (

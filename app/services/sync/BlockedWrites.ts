@@ -32,6 +32,7 @@ export class BlockedWrites {
       if (isLocalId(Number(made))) this.missingResources.add(made);
   }
 
+  /** True if the write has to wait for one that couldn't be delivered. */
   blocks(write: WaitingWrite): boolean {
     return (
       areDependent(this.pendingResources, findResources(write)) ||

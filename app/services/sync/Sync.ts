@@ -237,8 +237,9 @@ export class Sync {
   }
 
   /**
-   * Replaces the journal with all data of the service, as after a sign-in. Sends unconfirmed creations first:
-   * the service may have created these things already, and they would show twice.
+   * Replaces the journal with all data of the service, as after a sign-in. Sends unconfirmed creations
+   * first: the service may have created these things already, and they would show twice. Resolves to
+   * false if that fails.
    */
   async fetchAll(): Promise<boolean> {
     if (this.sender.hasUnconfirmedCreation) await this.send('new things');

@@ -127,6 +127,7 @@ export class WriteSender {
     for (const write of this.deps.journal.queue.all()) if (!write.isRefused) this.retries.delete(write);
   }
 
+  /** Sends the queued writes. If a run is active, returns its outcome instead, and ignores `which`. */
   send(which: SendScope = 'all'): Promise<Outcome> {
     this.running ??= this.run(which)
       // Storage failed. The state in memory is right, and writes that couldn't be removed from storage are
@@ -213,6 +214,7 @@ export class WriteSender {
     return write.isRefused === true || (tries >= stuckAfter.tries && ageOf(write) > stuckAfter.age);
   }
 
+  /** Sends one write, and handles a failure. */
   private async sendOne(write: WaitingWrite): Promise<Result> {
     const { journal } = this.deps;
     const { timesCleared } = journal;
@@ -277,6 +279,7 @@ export class WriteSender {
     return stored.catch(() => undefined);
   }
 
+  /** Decides what happens to a write that has failed: it is retried, refused, or lost with its plan. */
   private async handleFailure(write: WaitingWrite, error: unknown): Promise<Result> {
     const failure = failureOf(error);
     this.report(write, String(failure));

@@ -43,12 +43,12 @@ export function createFigure(pose: Pose): Figure {
   const neck = movePoint(hip, torso, lengths.torso);
   const middle = movePoint(movePoint(hip, torso, lengths.torso / 2), torso + 90, arch * 2);
 
-  const arm = ([upper, lower, end]: Pose['arm'], side: number) => {
+  const createArm = ([upper, lower, end]: Pose['arm'], side: number) => {
     const shoulder = isFront ? movePoint(movePoint(neck, torso + 90, side * 11), torso, shrug - 2) : neck;
     const hand: [number, number][] = end === undefined ? [] : [[end, lengths.hand]];
     return createJoints(shoulder, [upper, lengths.upperArm], [lower, lengths.forearm], ...hand);
   };
-  const leg = ([upper, lower, end]: Pose['leg'], side: number) => {
+  const createLeg = ([upper, lower, end]: Pose['leg'], side: number) => {
     const start = isFront ? movePoint(hip, torso + 90, side * 6) : hip;
     const foot = end ?? (isFront ? lower - side * 75 : lower - 90);
     const thigh = isSeated ? 11 : lengths.thigh;
@@ -59,8 +59,8 @@ export function createFigure(pose: Pose): Figure {
   const standing: Figure = {
     head: movePoint(neck, head, lengths.neck),
     torso: [hip, middle, neck],
-    arms: [arm(farLimb(pose.arm, pose.farArm), -1), arm(pose.arm, 1)],
-    legs: [leg(farLimb(pose.leg, pose.farLeg), -1), leg(pose.leg, 1)],
+    arms: [createArm(farLimb(pose.arm, pose.farArm), -1), createArm(pose.arm, 1)],
+    legs: [createLeg(farLimb(pose.leg, pose.farLeg), -1), createLeg(pose.leg, 1)],
   };
   return moveFigure(standing, 0, -findLowestY(standing) - lift);
 }

@@ -46,6 +46,7 @@ const isSet = (flag: unknown): boolean => Number(flag ?? 0) === 1;
 const comparePositions = (a: { id: Id; position: number }, b: { id: Id; position: number }) =>
   a.position - b.position || a.id - b.id;
 
+/** True if a category is enabled and not deleted. */
 export const isOffered = ({ enable, isDeleted }: Pick<FactorCategory, 'enable' | 'isDeleted'>): boolean =>
   enable && isDeleted === 0;
 
@@ -133,8 +134,9 @@ function addFactors(category: Category, records: readonly FactorRecord[]): Facto
 }
 
 /**
- * Returns all categories with their factors and the user's changes. The two groups of the mood tracker are
- * missing: see `factorGroup`.
+ * Returns all categories with their factors and the user's changes, even disabled and deleted ones: see
+ * `isOffered`. With `showMood`, "Moods" is disabled. The two groups of the mood tracker are missing: see
+ * `factorGroup`.
  */
 export function factorCatalogue(records: Records, { showMood }: { showMood: boolean }): FactorCategory[] {
   const isListed = ({ id }: { id: Id }) => !isMoodGroup(Number(id));

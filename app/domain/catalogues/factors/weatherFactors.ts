@@ -65,7 +65,10 @@ interface MovedFactors {
   changed: CatalogueFactor[];
 }
 
-/** Moves the factors with these ids to the top of their category, and enables them. */
+/**
+ * Moves the factors with these ids to the top of their category, in reverse order, and enables them.
+ * Deleted factors stay where they are.
+ */
 export function moveFactorsToTop({ data }: Pick<FactorCategory, 'data'>, ids: readonly Id[]): MovedFactors {
   const isWanted = ({ id, isDeleted }: CatalogueFactor) => !isDeleted && ids.includes(id);
   const wanted = data.filter(isWanted).reverse();

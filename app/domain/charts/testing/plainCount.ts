@@ -302,6 +302,7 @@ const sheets: Record<number, Sheet> = {
 
 export const countedCharts = Object.keys(sheets).map(Number);
 
+/** Computes the values of a chart between two days. A single day is divided into hours: "2024-05-22 08". */
 export function plainCount(
   lines: readonly Line[],
   chart: number,

@@ -63,9 +63,9 @@ export const condition: RecordForm<Condition> = {
     isNew
       ? { cond: name, cond_id: med_condition, cond_end: med_time }
       : { cond: med_condition, cond_end: '' },
-  defaults: ({ cond: name, cond_id: number = '' }, { userId }) => ({
-    ...(number !== '' && { id: number }),
-    med_condition: number,
+  defaults: ({ cond: name, cond_id: catalogueId = '' }, { userId }) => ({
+    ...(catalogueId !== '' && { id: catalogueId }),
+    med_condition: catalogueId,
     name,
     condition: name,
     display_name: name,

@@ -33,7 +33,7 @@ const hashesOf = (pages: readonly string[]) => new Set(pages.map(photoHash));
 export function findPageChanges(before: readonly string[] = [], after: readonly string[] = []) {
   const [knownHashes, remainingHashes] = [hashesOf(before), hashesOf(after)];
   const added = after.filter((page) => !knownHashes.has(photoHash(page)));
-  const removed = [...knownHashes].filter((number) => !remainingHashes.has(number));
+  const removed = [...knownHashes].filter((hash) => !remainingHashes.has(hash));
   return added.length + removed.length > 0 ? { added, removed } : undefined;
 }
 
@@ -52,7 +52,7 @@ function joinPageChanges(first: PageChanges, second: PageChanges): PageChanges {
   const addedAgain = hashesOf(second.added);
   return {
     added: applyPageChanges(first.added, second),
-    removed: [...new Set([...first.removed.filter((number) => !addedAgain.has(number)), ...second.removed])],
+    removed: [...new Set([...first.removed.filter((hash) => !addedAgain.has(hash)), ...second.removed])],
   };
 }
 

@@ -43,10 +43,10 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
   const navigation = useNavigation<StackNavigation>();
   const [charts] = useState(() => new ComparedCharts(route.params));
   /** The position of the chart that the user is replacing, or null. */
-  const [replacedIndex, setReplacedPlace] = useState<number | null>(null);
+  const [replacedIndex, setReplacedIndex] = useState<number | null>(null);
   const replaceChart = (kind: ChartKind) => {
     charts.replaceChart(replacedIndex!, kind);
-    setReplacedPlace(null);
+    setReplacedIndex(null);
     updateComparisonScreen(navigation, charts.routeParams);
   };
   useEffect(() => charts.follow(), [charts]);
@@ -75,7 +75,7 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
                   key={index}
                   kind={kind}
                   type="sheetTitle"
-                  onPress={() => setReplacedPlace(index)}
+                  onPress={() => setReplacedIndex(index)}
                 />
               ))
             ) : (
@@ -93,22 +93,22 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
               icon="close"
               on="tint"
               label={translations.close}
-              onPress={() => (replacedIndex === null ? navigation.goBack() : setReplacedPlace(null))}
+              onPress={() => (replacedIndex === null ? navigation.goBack() : setReplacedIndex(null))}
             />
           </View>
           <View ref={picture} collapsable={false} style={styles.whole}>
             <ScrollView contentContainerStyle={styles.charts}>
               {replacedIndex !== null && (
-                <ChartReplacementList charts={charts} place={replacedIndex} onChoose={replaceChart} />
+                <ChartReplacementList charts={charts} index={replacedIndex} onChoose={replaceChart} />
               )}
               {replacedIndex === null && (
                 <WhenLogsLoaded days={charts.report.days}>
-                  {kinds.map((kind, place) => (
+                  {kinds.map((kind, index) => (
                     <LazyChart
-                      key={`${place} ${kind.id}`}
+                      key={`${index} ${kind.id}`}
                       kind={kind}
-                      data={charts.dataAt(place)}
-                      storedChoices={charts.seriesChoicesAt(place)}
+                      data={charts.dataAt(index)}
+                      storedChoices={charts.seriesChoicesAt(index)}
                       units={scope.units}
                       height={Math.max(56, (height - headingHeight) / kinds.length - chartMargins)}
                       shared={kinds.length > 1 ? sharedDay : undefined}
@@ -127,7 +127,7 @@ export default withSharedReports(FullChart);
 
 interface ChartReplacementProps {
   charts: ComparedCharts;
-  place: number;
+  index: number;
   onChoose: (kind: ChartKind) => void;
 }
 
@@ -136,13 +136,13 @@ interface ChartReplacementProps {
  * screen.
  */
 const ChartReplacementList = observer(
-  ({ charts: { kinds, report }, place, onChoose }: ChartReplacementProps) => (
+  ({ charts: { kinds, report }, index, onChoose }: ChartReplacementProps) => (
     <View role="radiogroup" aria-label={translations.choose_chart}>
-      {findChartChoices(report, kinds[1 - place]).map((kind) => (
+      {findChartChoices(report, kinds[1 - index]).map((kind) => (
         <Row
           key={kind.id}
           {...chartRowProps(kind)}
-          choice={kind === kinds[place]}
+          choice={kind === kinds[index]}
           onPress={() => onChoose(kind)}
         />
       ))}

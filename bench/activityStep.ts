@@ -13,7 +13,10 @@ import { median } from './median';
 
 const lastMonth = Array.from({ length: 31 }, (_, back) => addDays(dayText(), -back));
 
-/** Finds what the step shows: each activity's last entry, and logged names that the plan lacks. */
+/**
+ * Finds what the step shows: how many of these activities have an earlier entry (`known`), and the logged
+ * names of the last month that the plan lacks (`recent`).
+ */
 function readStep(journal: Journal, names: string[]) {
   const { logs } = journal;
   const planLogs = getLogsOfPlan(logs, journal, planId);
@@ -24,7 +27,10 @@ function readStep(journal: Journal, names: string[]) {
   };
 }
 
-/** Returns the milliseconds from a new log until the step is read and an activity ticked. */
+/**
+ * Adds 41 logs to the journal. Returns the median of the milliseconds from a new log until the step is read
+ * and an activity ticked. Throws if the step shows other activities than expected.
+ */
 export function timeActivityStep(journal: Journal): number {
   const durations: number[] = [];
   for (let turn = 0; turn < 41; turn++) {

@@ -17,8 +17,8 @@ const scope: ChartScope = {
 };
 
 /**
- * Returns how many milliseconds the slowest chart takes after a new log, with the search for charts that
- * have data.
+ * Returns the milliseconds that the slowest kind of chart takes right after a new log, with the search for
+ * charts that have data. The median of eleven turns, which add logs to the journal.
  */
 export function timeCharts(journal: Journal): number {
   const durations = chartKinds.map(() => [] as number[]);

@@ -12,14 +12,15 @@ const kinds: TrackerKind[] = ['medication', 'symptom', 'nutrition', 'fluid', 'fa
 /** Creates a check-in with twenty entries: four of each kind, on three days. */
 function createFullCheckIn() {
   const times = [0, 0, -1, -2].map((days) => `${addDays(dayText(), days)} 08:30:00`);
+  /** Creates four entries of this kind, on three days. */
   const entries = (kind: TrackerKind): CheckInEntry[] =>
     times.map((time, id) => ({ ...blankEntry(kind, time), id, name: `Item ${id}` }));
   return kinds.reduce((checkIn, kind) => withEntries(checkIn, kind, entries(kind)), freshCheckIn(new Date()));
 }
 
 /**
- * Returns the milliseconds until the journal has the entries. Leaves out the first time, which also
- * reads the journal's index.
+ * Saves a full check-in 21 times. Returns the median of the milliseconds until the journal has its entries.
+ * Leaves out the first time, which also reads the journal's index.
  */
 export function timeCheckIns(journal: Journal): number {
   const durations: number[] = [];

@@ -37,7 +37,7 @@ function readFactorsAndTick(journal: Journal): boolean {
  * Logs an expected period, and finds what the cycle step shows then. Returns false if something is
  * missing.
  */
-function readCycleStep(journal: Journal): boolean {
+function logPeriodAndReadStep(journal: Journal): boolean {
   const settings = findCycleSettings(journal, planId)!;
   void journal.change('local', (changes) => logExpectedPeriod(changes, planId, new Date()));
   return (
@@ -57,5 +57,5 @@ function readCalendar(journal: Journal): boolean {
 }
 
 export const timeFactorStep = (journal: Journal): number => timeAfterChange(journal, readFactorsAndTick);
-export const timeCycleStep = (journal: Journal): number => timeAfterChange(journal, readCycleStep);
+export const timeCycleStep = (journal: Journal): number => timeAfterChange(journal, logPeriodAndReadStep);
 export const timeCycleCalendar = (journal: Journal): number => timeAfterChange(journal, readCalendar);

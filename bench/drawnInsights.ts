@@ -19,8 +19,9 @@ type Insight = keyof typeof insights;
 const selectorOf = (label: string) => `[aria-label="${label}"]`;
 
 /**
- * Returns for each person how long it takes until other days of each insight show, in milliseconds on an
- * old phone. Insights show 30 days.
+ * Returns for each person how long a tap on other days takes to show them, for each kind of insights. In
+ * milliseconds on an old phone, with 30 days. `daysByPerson` has the people's names, and how many days they
+ * have logged.
  */
 export async function timeDrawnInsights(
   daysByPerson: Record<string, number>,

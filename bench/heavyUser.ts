@@ -23,7 +23,7 @@ const createNight = (day: string): SleepRecord => ({
   value: 480,
 });
 
-/** An activity with a distance, and another one without any values. */
+/** Creates an activity with a distance, and another one without any values. */
 function createActivities(day: string): SentActivity[] {
   const span = { date: day, date_end: day, start_time: '17:00:00', end_time: '17:40:00' };
   const done = { ...span, calories: null, sets: [], distance_unit: null, notes: '' };
@@ -136,8 +136,12 @@ const createThirtyItems = <Item>(kind: TrackerKind, createFields: (name: string,
     };
   });
 
-/** Creates the plan's items, as the check-in lists them and as the plan's page does. */
+/**
+ * Creates the plan's items in the three forms that the service sends: for the check-in (`lists`), for the
+ * plan's page (`page`), and the list of all symptoms.
+ */
 function createFullPlan() {
+  /** Creates thirty items of a kind that has no fields of its own. */
   const createItemsOfKind = (kind: TrackerKind) =>
     createThirtyItems(kind, (type_name) => ({ type_name, type: String(trackerOfKind(kind).itemType) }));
   const trackers = createThirtyItems('medication', (med_name, id) => ({
@@ -174,7 +178,10 @@ function createFullPlan() {
   };
 }
 
-/** Creates the service's data of a user who has logged for this many days. */
+/**
+ * Creates the service's data of a user who has logged nine times a day, for this many days up to today. The
+ * logs' ids begin with `firstId`.
+ */
 export function createHeavyUser(days: number, firstId = 1_000_001): OfflineData {
   let id = firstId;
   const logDays = Array.from({ length: days }, (_, daysAgo) => {

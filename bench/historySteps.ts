@@ -33,8 +33,9 @@ const readDiaryStep = ({ logs }: Journal): boolean =>
   findLastDiaryText(logs, planId) !== '' && findLastDiaryText(logs, planId + 1) === '';
 
 /**
- * Returns the milliseconds that `readStep` takes right after a new log. `readStep` reads what a step
- * shows, and returns false if it finds other entries than expected.
+ * Adds 41 logs to the journal. Returns the median of the milliseconds that `readStep` takes right after one.
+ * `readStep` reads what a step shows, and returns false if it finds other entries than expected: the
+ * benchmark fails then.
  */
 export function timeAfterChange(journal: Journal, readStep: (journal: Journal) => boolean): number {
   const durations: number[] = [];

@@ -72,12 +72,15 @@ async function openJournal(rows: Rows) {
   return { journal, storage };
 }
 
+/** Creates the write that sends a new log of this day. */
 const createLogWrite = (id: number, day: string) => ({
   path: apiEndpoints.CREATE_LOG_ENDPOINT,
   data: createLog(id, day),
 });
 
-/** Measures saving one log: the milliseconds, and the kilobytes that are written to the storage. */
+/**
+ * Measures saving one log: the median of the milliseconds, and the kilobytes that are written to the storage.
+ */
 async function measureQuickLog({ journal, storage }: Awaited<ReturnType<typeof openJournal>>) {
   // The first search reads the index, which a user's first tap doesn't have to wait for.
   journal.logs.find(1);
@@ -93,7 +96,7 @@ async function measureQuickLog({ journal, storage }: Awaited<ReturnType<typeof o
   return { quickLog, writtenByTap: written / 1024 };
 }
 
-/** Times merging one day's changes from the service into the journal. */
+/** Returns the milliseconds of merging one day's changes from the service into the journal. */
 function measureMerge(journal: Journal): Promise<number> {
   const changes: OfflineData = { ...createHeavyUser(1, 5_000_000), complete_offline_date: 'later' };
   const sync = createSync(journal, changes);
@@ -101,7 +104,7 @@ function measureMerge(journal: Journal): Promise<number> {
   return measureMedian(answers.length, (turn) => sync.takeChanges(answers[turn]));
 }
 
-/** Times sending all writes of seven weeks without a connection. */
+/** Returns the milliseconds of sending 960 writes, as after seven weeks without a connection. */
 async function measureSendRun(journal: Journal): Promise<number> {
   for (let id = 100; id < 1060; id++) {
     const day = addDays(dayText(), -Math.floor(id / 21));
@@ -112,7 +115,10 @@ async function measureSendRun(journal: Journal): Promise<number> {
   return measureMedian(1, () => run.send());
 }
 
-/** Times finding the last values of measurements, right after the app's start. */
+/**
+ * Adds thirty measurements to the journal. Returns the milliseconds of finding their last values, right after
+ * the app's start.
+ */
 async function measureLastValues(rows: Rows, days: number): Promise<number> {
   const { journal, storage } = await openJournal(rows);
   await addMeasurements(journal, days);
@@ -127,6 +133,7 @@ async function measureLastValues(rows: Rows, days: number): Promise<number> {
 
 /** Returns the megabytes that a loaded journal takes. */
 async function measureMemory(rows: Rows): Promise<number> {
+  /** Returns the megabytes that are in use after a garbage collection. */
   const measureHeap = () => {
     global.gc?.();
     return process.memoryUsage().heapUsed / 1024 / 1024;
@@ -172,7 +179,10 @@ const figures = {
 };
 export type JournalFigure = keyof typeof figures;
 
-/** Measures one figure in a journal of this many days. */
+/**
+ * Measures one figure in a journal of this many days, and returns it in the unit that `run` prints. Figures
+ * of reports need a journal of at least two months.
+ */
 export async function measureJournal(figure: JournalFigure, days: number): Promise<number> {
   const isReport = figure === 'opening' || figure === 'exporting';
   return figures[figure](await findStoredRows(isReport ? Math.max(days, reportDays) : days), days);

@@ -10,7 +10,10 @@ import type { Journal } from '@/services/journal/Journal';
 import { createLog, planId } from './heavyUser';
 import { median } from './median';
 
-/** Finds what the step shows: each medication's last dose, and today's doses. */
+/**
+ * Finds what the step shows: the plan's medications, how many of them have an earlier dose (`known`), and
+ * today's doses.
+ */
 function readStep(journal: Journal) {
   const items = listedItems(journal, 'medication', planId);
   const logs = getLogsOfPlan(journal.logs, journal, planId);
@@ -21,7 +24,10 @@ function readStep(journal: Journal) {
   return { items, known: lastEntries.filter(Boolean).length, today };
 }
 
-/** Returns the milliseconds from a new log until the step is read and a dose ticked. */
+/**
+ * Adds 41 logs to the journal. Returns the median of the milliseconds from a new log until the step is read
+ * and a dose ticked. Throws if the step shows other medications than expected.
+ */
 export function timeMedicationStep(journal: Journal): number {
   const durations: number[] = [];
   for (let turn = 0; turn < 41; turn++) {

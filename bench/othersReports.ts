@@ -20,6 +20,7 @@ export async function measureOthersReports(daysByPerson: Record<string, number>)
     for (const name of Object.keys(daysByPerson)) {
       const { user_id } = dependents.find(({ user }) => user === name)!;
       const requests: Request[] = [];
+      /** Collects the request if it is for the person's data. */
       const collectRequest = (request: Request) => {
         if (request.url().includes('get_dependent')) requests.push(request);
       };

@@ -8,7 +8,10 @@ import type { Journal } from '@/services/journal/Journal';
 import { createLog, planId } from './heavyUser';
 import { median } from './median';
 
-/** Creates all texts of the page. Adds missing vital signs first, as the page does when it opens. */
+/**
+ * Creates all texts of the page, and returns the number of its items. Adds missing vital signs to the plan
+ * first, as the page does when it opens.
+ */
 function readPage(journal: Journal): number {
   void journal.change('local', (changes) => addMissingVitals(changes, planId, 'kg'));
   const page = createPlanViewOf(journal, planId);
@@ -18,7 +21,10 @@ function readPage(journal: Journal): number {
   return rows.length;
 }
 
-/** Returns the milliseconds that reading the page takes after a new log. */
+/**
+ * Adds 41 logs to the journal. Returns the median of the milliseconds that reading the page takes after a new
+ * log.
+ */
 export function timePlanPage(journal: Journal): number {
   const durations: number[] = [];
   for (let turn = 0; turn < 41; turn++) {

@@ -46,7 +46,10 @@ const lists: Record<string, [table: Table, createRow: (id: number, day: string) 
   ],
 };
 
-/** Returns the milliseconds on an old phone, by list. */
+/**
+ * Returns for each list the milliseconds that it takes to open on an old phone: first with 20 records, then
+ * with 300.
+ */
 export async function timeRecordLists(): Promise<Record<string, number[]>> {
   const service = await startServiceFor({ '20 records': 30, '300 records': 30 }, (account, name) => {
     // The "More" tab shows these lists only if their modules are on.

@@ -42,7 +42,10 @@ function createSixtyReminders(): RemindersPayload {
   return { plan_reminders: items.slice(10), supp_reminders: items.slice(0, 10), stack_reminders: [] };
 }
 
-/** Gives the journal sixty reminders a day. Returns the milliseconds from a new log to the updated list. */
+/**
+ * Gives the journal sixty reminders a day. Returns the median of the milliseconds from a new log to the
+ * updated list.
+ */
 export async function timeTodaysReminders(journal: Journal): Promise<number> {
   const key = apiEndpoints.GET_ALL_REMINDERS_ENDPOINT;
   await journal.change('server', (records) => records.set(key, createSixtyReminders()));

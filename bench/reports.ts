@@ -14,7 +14,10 @@ export const reportDays = 62;
 const units = { isCelsius: true, weight: 'kg' };
 const noFilter = { kinds: [], search: '' };
 
-/** Returns the milliseconds for the list and for the export, right after a change. */
+/**
+ * Adds 21 logs to the journal. Returns the medians of the milliseconds that it takes after a new log to
+ * read two months of the log history, and to export them.
+ */
 export function timeReports(journal: Journal): { opening: number; exporting: number } {
   const range = rangeOf(reportDays, dayText());
   const durations = { opening: [] as number[], exporting: [] as number[] };

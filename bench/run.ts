@@ -30,6 +30,7 @@ interface Benchmark {
   title: string;
   columns: string[];
   rows: Record<string, Row>;
+  /** Measures these keys of `rows`, and calls `report` for each. */
   measure(figures: string[], report: ReportFigure): Promise<void>;
 }
 
@@ -60,6 +61,10 @@ const journal: Benchmark = {
     sendRun: { name: 'a send run of 1,000 waiting writes', unit: 'ms' },
     memory: { name: 'memory', unit: 'MB' },
   },
+  /**
+   * Measures each figure in journals of one month, a year and five years. A figure that fails doesn't stop
+   * the others.
+   */
   async measure(figures, report) {
     for (const figure of figures) {
       const values: number[] = [];
@@ -94,6 +99,7 @@ const insights: Benchmark = {
     medicationInsight: { name: '  another month of the medication insights', unit: 'ms', maxValue: 200 },
     trends: { name: '  other days of what goes with symptoms', unit: 'ms', maxValue: 1000 },
   },
+  /** Measures all kinds of insights, and reports these figures. */
   async measure(figures, report) {
     const durations = await timeDrawnInsights(daysByColumn);
     for (const figure of figures)
@@ -138,6 +144,7 @@ const recordLists: Benchmark = {
       { name: `opening the list “${name}”`, unit: 'ms', maxRatio: 2 },
     ]),
   ),
+  /** Measures all lists, and reports these figures. */
   async measure(figures, report) {
     const durations = await timeRecordLists();
     for (const figure of figures) report(figure, durations[figure]);
@@ -153,6 +160,7 @@ const starts: Benchmark = {
   title: 'Starts in the browser',
   columns: ['empty app', '2 days', '5 years'],
   rows: { start: { name: 'from the icon to a usable first tab', unit: 'ms', maxRatio: 1.6 } },
+  /** Builds the empty app, and compares its start with that of the real one. */
   async measure(_, report) {
     const emptyApp = path.join(root, '.cache', 'empty-app');
     await exportForBrowser(path.join(root, 'bench', 'emptyApp'), emptyApp);
@@ -195,6 +203,7 @@ async function runBenchmark({ keyword, title, columns, rows, measure }: Benchmar
   if (figures.length === 0) return false;
   const header = columns.map((name) => name.padStart(12)).join('');
   console.log(`\n${title.padEnd(46)}${header}${'ratio'.padStart(9)}`);
+  /** Prints a figure's values, or why it couldn't be measured. */
   const report: ReportFigure = (figure, values) =>
     values instanceof Error ? printFailure(rows[figure].name, values) : printRow(rows[figure], values);
   // A failed benchmark doesn't stop the others.
@@ -202,6 +211,7 @@ async function runBenchmark({ keyword, title, columns, rows, measure }: Benchmar
   return true;
 }
 
+/** Runs the benchmarks that are selected on the command line, or all of them. Fails if none has this name. */
 async function main(): Promise<void> {
   setDefaultBrowserFlags();
   let hasRun = false;

@@ -16,7 +16,10 @@ const firstTabScript = `{
   requestAnimationFrame(look);
 }`;
 
-/** Times a start in a new tab. It has its own process, like an app that is opened from its icon. */
+/**
+ * Returns the milliseconds from opening the app in a new tab until its first tab can be used. A new tab has
+ * its own process, like an app that is opened from its icon.
+ */
 async function timeStart(phone: BrowserContext, address: string): Promise<number> {
   const page = await phone.newPage();
   await page.goto(address, { waitUntil: 'commit' });
@@ -29,8 +32,8 @@ async function timeStart(phone: BrowserContext, address: string): Promise<number
 }
 
 /**
- * Returns the milliseconds of each start. The apps take turns, so that other work of the machine slows
- * all of them.
+ * Returns the milliseconds of 24 starts for each app: the empty one, and the real one with two days and with
+ * five years of logs. The apps take turns, so that other work of the machine slows all of them.
  */
 export async function timeStarts(emptyAppFolder: string): Promise<Record<string, number[]>> {
   const service = await startServiceFor(daysByPerson);

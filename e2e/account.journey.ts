@@ -25,6 +25,7 @@ const service = startService();
 
 const password = 'a long secret';
 
+/** Creates an account at the service, without a phone. Returns its e-mail address. */
 async function createTestAccount(name: string): Promise<string> {
   const email = `${name}@example.com`;
   await createAccount(service, email, password);
@@ -103,12 +104,14 @@ test('resets a forgotten password, and asks other phones for the new one', async
   await press(phone, 'Send me a link');
   await phone.getByText(/sent you an email/).waitFor();
   await checkAccessibility(phone);
+  /** Returns the link to reset the password from the e-mail, or undefined before it is sent. */
   const findLink = () => new RegExp(`To ${email}: .*(http\\S+)`).exec(service.output)?.[1];
   await waitUntil('the email was sent', async () => Boolean(findLink()));
   await phone.goto(findLink()!);
   await phone.getByRole('checkbox', { name: /^east/, checked: false }).check();
   await phone.getByRole('checkbox', { name: /^mum/, checked: false }).waitFor();
   await checkAccessibility(phone);
+  /** Enters a new password on the service's web page, and presses "Save". */
   const savePassword = async (newPassword: string) => {
     await phone.getByLabel(/New password/).fill(newPassword);
     await phone.getByRole('button', { name: 'Save' }).tap();

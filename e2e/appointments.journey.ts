@@ -17,6 +17,7 @@ import {
 
 const service = startService();
 
+/** Fetches the appointments that aren't deleted from the service. */
 const fetchAppointments = async (page: Page): Promise<any[]> =>
   (await fetchAccountData(page)).records['/api/modules/all_appt_list'].filter(
     (appointment: any) => !appointment.is_archived,
@@ -29,6 +30,7 @@ const readCalendarTitles = (page: Page): Promise<string[]> =>
     return [...events.values()].map(({ title }) => title);
   });
 
+/** Adds an appointment at the time that the app suggests. `fillOtherFields` is called before it is saved. */
 async function addAppointment(page: Page, title: string, fillOtherFields: () => Promise<void>) {
   await press(page, 'Add an appointment');
   await field(page, 'What is it?').fill(title);

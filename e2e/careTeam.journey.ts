@@ -20,6 +20,7 @@ import {
 const service = startService();
 
 const openDependents = (page: Page) => page.getByRole('tab', { name: /^Dependents/ }).tap();
+/** Fetches the user's caregivers from the service, not the people whom they look after. */
 const fetchCaregivers = async (page: Page) =>
   (await fetchAccountData(page)).records['/api/caregivers'].caregivers;
 

@@ -45,6 +45,7 @@ const createPhoto = (page: Page): Promise<string> =>
     return canvas.toDataURL('image/png').split(',')[1];
   });
 
+/** Opens this test's entry from the reports, and waits for its photo. */
 async function openDiaryEntry(page: Page) {
   await page.getByRole('tab', { name: 'Reports' }).tap();
   await page.getByRole('checkbox', { name: 'Journal' }).tap();

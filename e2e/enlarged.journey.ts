@@ -28,7 +28,7 @@ const measureScrollableShare = (page: Page): Promise<number> =>
     return Math.max(0, ...heights) / window.innerHeight;
   });
 
-/** Finds texts that are cut off with "…". */
+/** Finds texts in sheets and in suggestions of a search that are cut off with "…". */
 const findCutTexts = (page: Page): Promise<string[]> =>
   page.evaluate(() =>
     Array.from(document.querySelectorAll<HTMLElement>('[role=option] *, [role=dialog] *'))
@@ -96,7 +96,9 @@ test('shows "Save check-in" without scrolling', async () => {
   assert.ok(y + height <= 422, `“Save check-in” stands at ${y}`);
 });
 
-/** Finds words that break over two lines. Longer words may: the browser hyphenates them. */
+/**
+ * Finds words of up to 13 letters that break over two lines. Longer ones may: the browser hyphenates them.
+ */
 const findBrokenWords = (page: Page): Promise<string[]> =>
   page.evaluate(() => {
     const brokenWords: string[] = [];
@@ -115,7 +117,7 @@ const findBrokenWords = (page: Page): Promise<string[]> =>
     return brokenWords;
   });
 
-/** Finds texts that reach beyond their button or the window. */
+/** Finds texts of buttons that reach beyond their button or the window. */
 const findOverflowingTexts = (page: Page): Promise<string[]> =>
   page.evaluate(() => {
     const overflowingTexts: string[] = [];

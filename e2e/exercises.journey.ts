@@ -28,6 +28,7 @@ test('finds an exercise offline, adds it to the plan once, and shows it in two l
   await page.reload();
   await heading('Side-Lying Leg Lifts').waitFor();
 
+  /** Adds the shown exercise to the plan "Digestive health". */
   const addToPlan = async () => {
     await press('Add to my care plan');
     await page.getByRole('radio', { name: 'Digestive health' }).tap();

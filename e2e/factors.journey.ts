@@ -6,6 +6,7 @@ import { button, checkAccessibility, goOffline, openSignedIn, press, startServic
 
 const service = startService();
 
+/** Ticks a factor on the front screen, or unticks it. */
 const tick = (page: Page, name: string | RegExp) =>
   page.getByRole('checkbox', { name }).locator('visible=true').last().tap();
 
@@ -20,6 +21,7 @@ const readCategories = (page: Page): Promise<string[]> =>
       }),
   );
 
+/** Opens the step for factors in the check-in. */
 async function openStep(page: Page) {
   await page.getByRole('tab', { name: 'Check-in' }).tap();
   await press(page, /^Factors/);
@@ -78,6 +80,9 @@ test('keeps own categories and factors after a restart, and syncs them to anothe
   await press(phone, 'Back');
   const gardenCategory = 'Garden: 🌿 Weeding, Pollen, Compost';
   const expectedOrder = ['My triggers', 'General', 'Social life', 'Period', 'Weather', 'Garden'];
+  /**
+   * True if the page shows the expected categories in their order, with the factors of "Garden" in theirs.
+   */
   const isInOrder = async (page: Page) => {
     const cards = await readCategories(page);
     return (
@@ -103,6 +108,7 @@ test('keeps own categories and factors after a restart, and syncs them to anothe
   await press(phone, 'Save check-in');
 
   await phone.context().setOffline(false);
+  /** Fetches the categories of factors from the service. Resolves to none if that fails. */
   const fetchCategories = (page: Page): Promise<any[]> =>
     page.evaluate(() =>
       fetch('/api/user/all_offline_data').then(
@@ -121,7 +127,10 @@ test('keeps own categories and factors after a restart, and syncs them to anothe
   await press(other, /^Garden, Edit/);
   await other.getByLabel('Name', { exact: true }).last().fill('Backyard');
   await press(other, 'Save');
-  // False while the page changes and shows no categories.
+  /**
+   * True if "Backyard" is the last category, or with `expected` false, if it isn't. Always false while the
+   * page shows no categories.
+   */
   const isBackyardLast = async (expected: boolean) =>
     (await readCategories(other)).at(-1)?.startsWith('Backyard') === expected;
   await waitUntil('the category has its new name', () => isBackyardLast(true));

@@ -132,6 +132,7 @@ test('creates one plan if all questions are skipped, and offers to add a caregiv
 
 test('asks once before a care provider who sent a link can see the journal', async () => {
   const doctor = await createAccount(service, 'mueller@example.com', 'a long secret', 'Dr. Müller');
+  /** Creates a public plan of the doctor, and returns the link by which he refers patients to it. */
   const createPlanLink = async (name: string) => {
     const answer = await doctor.send(apiEndpoints.CREATE_PLAN_ENDPOINT, { name });
     const { id } = (await answer.json()) as { id: number };
@@ -165,6 +166,7 @@ test('asks once before a care provider who sent a link can see the journal', asy
   await waitUntil('the plan was copied to her account', async () =>
     (await fetchPlans(phone)).some(({ name }) => name === 'Hip'),
   );
+  /** True if the patient's account page says that the doctor can see her journal. */
   const canDoctorRead = async () =>
     /Müller can see your journal/.test(await patient.readPage('users/settings'));
   assert.equal(await canDoctorRead(), true);

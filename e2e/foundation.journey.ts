@@ -18,6 +18,7 @@ import {
 
 const service = startService();
 
+/** Opens the tab with the current plan. */
 const openPlans = async (page: Page) => {
   await page.getByRole('tab', { name: 'Care plan' }).tap();
   await page.getByText('Digestive health').first().waitFor();
@@ -99,8 +100,12 @@ test('prepares signed-in phones with the same data that the sign-in form stores'
   );
 });
 
-/** Hides the page and shows it again after some minutes, as when the user switches apps. */
+/**
+ * Hides the page and shows it again after some minutes, as when the user switches apps. Needs the fake clock
+ * (`page.clock.install`), and doesn't really wait.
+ */
 async function leaveAppFor(page: Page, minutes: number): Promise<void> {
+  /** Makes the page "hidden" or "visible", and tells it. */
   const setVisibility = (state: string) =>
     page.evaluate((visibility) => {
       Object.defineProperty(document, 'visibilityState', { value: visibility, configurable: true });

@@ -27,7 +27,7 @@ const lists = {
 };
 const openList = (page: Page, list: keyof typeof lists) => page.goto(`${service.address}/${lists[list]}`);
 
-/** Enters a name that is not in the catalogue. */
+/** Types a name in the first field, and confirms it with Enter. For names that are not in the catalogue. */
 async function enterName(page: Page, text: string) {
   const box = page.getByRole('combobox').or(page.getByRole('textbox')).locator('visible=true').first();
   await box.fill(text);
@@ -143,6 +143,10 @@ test('keeps and syncs health records that are changed offline, though the app is
   );
 
   const second = await openSignedIn(service);
+  /**
+   * Expects exactly one record with the name `present` in the second phone's list, and none with the name
+   * `absent`.
+   */
   const expectRecord = async (list: keyof typeof lists, present: RegExp, absent?: RegExp) => {
     await openList(second, list);
     await button(second, present).waitFor();

@@ -31,10 +31,12 @@ const setHealthData = (readings: Record<string, object[] | null>) =>
     body: JSON.stringify(readings),
   });
 
+/** Taps the switch with exactly this name on the front screen. */
 const toggleSwitch = (page: Page, name: string) =>
   page.getByRole('switch', { name, exact: true }).locator('visible=true').last().tap();
 const waitForText = (page: Page, text: string | RegExp) =>
   page.getByText(text).locator('visible=true').last().waitFor();
+/** Waits until the switch is on whose name begins with this text. */
 const waitUntilOn = (page: Page, name: string) =>
   page
     .getByRole('switch', { name: new RegExp(`^${name}`), checked: true })

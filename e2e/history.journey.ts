@@ -171,6 +171,7 @@ test('shows the son’s reports after a check-in for him, and the user’s own o
   const phone = await openSignedIn(service, { credentials });
   await phone.clock.install();
   await phone.reload();
+  /** Chooses the plan for the check-in. */
   const choosePlan = async (name: string) => {
     await press(phone, /Choose a care plan$/);
     await choose(phone, name);

@@ -17,6 +17,7 @@ import {
 
 const service = startService();
 
+/** Opens the insights about a kind of entries, such as "Symptoms", from its chart. */
 const openInsights = async (page: Page, kind: string) => {
   await page.getByRole('tab', { name: 'Reports' }).tap();
   await page.getByRole('tab', { name: 'Charts' }).tap();
@@ -28,6 +29,7 @@ test('counts a new symptom offline, and shows insights about a single symptom', 
   const phone = await openSignedIn(service);
   await openInsights(phone, 'Symptoms');
   const summary = phone.getByRole('heading', { name: /out of 10 on average, felt/ });
+  /** Reads from the heading how many times symptoms were felt. */
   const readTimesFelt = async () =>
     Number(/felt (\d+) times/.exec((await summary.getAttribute('aria-label'))!)![1]);
   await summary.waitFor();

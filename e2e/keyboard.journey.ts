@@ -25,6 +25,7 @@ async function moveFocusTo(page: Page, name: RegExp, key = 'Tab'): Promise<void>
   assert.fail(`${name} can't be reached with ${key}. Heard: ${[...new Set(passedNames)].join(' | ')}`);
 }
 
+/** Moves the focus to this element with the Tab key, and presses `key` there. */
 async function press(page: Page, name: RegExp, key = 'Enter'): Promise<void> {
   await moveFocusTo(page, name);
   await page.keyboard.press(key);
@@ -38,6 +39,10 @@ async function waitForFocus(page: Page, name: RegExp): Promise<void> {
   });
 }
 
+/**
+ * Opens a tab with the keyboard, from the top of any screen. Waits until the new screen's heading has the
+ * focus.
+ */
 async function openTab(page: Page, name: RegExp, title: RegExp): Promise<void> {
   // A new screen focuses its heading. From there, the tabs are closest backwards.
   await page.keyboard.press('Shift+Tab');

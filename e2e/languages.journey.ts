@@ -22,6 +22,7 @@ const service = startService();
 /** A second service, whose account is still in English. */
 const englishService = startService();
 
+/** Chooses the language in the settings, which must still be in English. */
 async function chooseLanguage(page: Page, language: string): Promise<void> {
   await openSettings(page);
   await page.getByRole('button', { name: /^Language/ }).tap();

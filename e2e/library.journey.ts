@@ -19,6 +19,7 @@ const service = startService();
 const search = (page: Page, text: string) => page.getByPlaceholder('Search drugs and supplements').fill(text);
 const goBack = (page: Page) => page.getByTestId('back').locator('visible=true').last().tap();
 
+/** Opens a page from the tab "More". */
 async function openFromMenu(page: Page, name: string | RegExp): Promise<void> {
   await page.getByRole('tab', { name: 'More' }).tap();
   await button(page, name).tap();
@@ -116,6 +117,7 @@ test('recognizes a medication in a photo, and ticks it in the check-in', async (
   const printedWords = 'Mrs Anna Lindner IBUPROFEN 400 mg coated Tablets with Zinc Ask your pharmacist'.split(
     ' ',
   );
+  /** Chooses a photo of a package. The simulated text detection finds the words of `body` in it. */
   const scanPackage = async (body: object) => {
     const headers = { 'content-type': 'application/json' };
     await fetch(`${service.address}/stand-in/texts/next`, {

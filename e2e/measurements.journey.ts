@@ -80,6 +80,7 @@ test('logs and creates measurements offline, and syncs each once', async () => {
   await waitUntil('the service has it', async () => (await fetchSaved(phone)).logged.some(isPushUp));
   const other = await openSignedIn(service);
   const { logged, planned, goals } = await fetchSaved(other);
+  /** Returns today's logged values of the measurement with this name. */
   const valuesOf = (wanted: string) =>
     logged.filter((entry) => entry.name === wanted).map(({ value }) => value);
   assert.deepEqual(valuesOf('backend_weight').slice(0, 1), ['159.8']);

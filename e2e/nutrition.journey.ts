@@ -53,6 +53,7 @@ test('logs a planned meal with three taps, and a glass of water with four', asyn
   await phone.getByText('355 ml').first().waitFor();
   await press('Save check-in');
 
+  /** True for a drink of 355 ml of water, which four taps on "More water" make. */
   const isGlassOfWater = ({ name, dose_quant, dose_unit }: any) =>
     name === 'backend_water' && Number(dose_quant) === 355 && dose_unit === 'ml';
   await waitUntil('the service has both', async () => {

@@ -89,7 +89,7 @@ export class TestService {
     throw new Error('The service did not start');
   }
 
-  /** SIGKILL ends the service without cleanup, as a power failure does. */
+  /** Stops the service, and keeps its data. SIGKILL ends it without cleanup, as a power failure does. */
   async stop(signal: 'SIGTERM' | 'SIGKILL' = 'SIGTERM'): Promise<void> {
     const child = this.child;
     this.child = null;
@@ -100,8 +100,9 @@ export class TestService {
   }
 
   /**
-   * Makes the service fail, answer late or handle a request twice. Applies to the next request, or to
-   * the next `count`: see `Fault` in `service/faults`. Call it with `{}` to end a fault early.
+   * Makes the service fail, answer late or handle a request twice. Without `count`, this applies to a single
+   * request, the next one that matches `path`: see `Fault` in `service/faults`. Call it with `{}` to end a
+   * fault early.
    */
   async setFault(fault: {
     fail?: number;
@@ -161,6 +162,7 @@ export async function createAccount({ address }: TestService, email: string, pas
       body: isForm ? body : JSON.stringify(body),
     });
   };
+  /** Returns the HTML of one of the service's web pages, as its user sees it. */
   const readPage = async (path: string) =>
     (await fetch(`${address}/${path}`, { headers: { cookie } })).text();
   const account = { email, password, age: '1990-01-01', gender: 2, 'user_profile[name]': name };
@@ -246,7 +248,10 @@ export async function openPhone(service: TestService, options: BrowserContextOpt
 
 const demoCredentials: Credentials = ['demo@example.com', 'demo-demo'];
 
-/** Opens the app on a phone where the user is signed in already, and waits for the tabs. */
+/**
+ * Opens the app on a new phone where the user is signed in already, without using the form, and waits for the
+ * tabs. Without `credentials`, this is the demo account.
+ */
 export async function openSignedIn(
   service: TestService,
   { credentials = demoCredentials, ...options }: BrowserContextOptions & { credentials?: Credentials } = {},
@@ -259,7 +264,7 @@ export async function openSignedIn(
   return page;
 }
 
-/** Closes the browser. Fails if a page has violated the Content Security Policy. */
+/** Closes the browser with all phones. Fails if a page has violated the Content Security Policy. */
 export async function closePhones(): Promise<void> {
   await (await browser)?.close();
   browser = null;
@@ -268,7 +273,7 @@ export async function closePhones(): Promise<void> {
 
 type Name = string | RegExp;
 
-/** Finds the control on the front screen, which is the last one in the page. */
+/** Returns the control on the front screen, which is the last one in the page. */
 const findControl = (page: Page, role: 'button' | 'radio' | 'textbox', name: Name, exact = false) =>
   page.getByRole(role, { name, exact }).locator('visible=true').last();
 
@@ -294,7 +299,7 @@ export async function openSettings(page: Page): Promise<void> {
 export const darkModeSwitch = (page: Page, checked: boolean) =>
   page.getByRole('switch', { name: 'Dark mode', checked });
 
-/** Waits for the screen with this heading, and checks its accessibility. */
+/** Waits for the screen with this heading. Fails if it has accessibility faults. */
 export async function expectScreen(page: Page, title: Name): Promise<void> {
   await page.getByRole('heading', { name: title }).locator('visible=true').last().waitFor();
   await checkAccessibility(page);
@@ -304,7 +309,9 @@ export async function expectScreen(page: Page, title: Name): Promise<void> {
 export const chooseFirst = (page: Page, role: 'radio' | 'checkbox', name: RegExp) =>
   page.getByRole(role, { name }).locator('visible=true').first().tap();
 
-/** Fills in the sign-up form and answers all questions about the user. */
+/**
+ * Fills in the sign-up form, and answers the questions for birthday and gender. The account is created then.
+ */
 export async function fillSignUpForm(page: Page, email: string): Promise<void> {
   await page.getByLabel('Email').fill(email);
   await page.getByLabel('Password', { exact: true }).fill('a long secret');
@@ -396,6 +403,7 @@ const lastRecords = new WeakMap<BrowserContext, Records>();
 /** Fetches all records of the signed-in user. Reuses the last answer if nothing has changed since. */
 async function fetchRecords(page: Page): Promise<Records> {
   const context = page.context();
+  /** Fetches all records, or with `last_online_date` in the query, only those that have changed since. */
   const fetchWithQuery = async (query = ''): Promise<Records> => {
     const address = new URL(`/api/user/all_offline_data${query}`, page.url()).href;
     return (await context.request.get(address)).json();
@@ -418,7 +426,10 @@ export async function fetchAccountData(page: Page) {
 
 /** Repeats the check until it is true. Fails after a minute. Restarts a check that hangs. */
 export async function waitUntil(description: string, checkCondition: () => Promise<boolean>): Promise<void> {
-  // `unref` keeps these timers from delaying the end of the process.
+  /**
+   * Resolves to false after this time in milliseconds. `unref` keeps the timer from delaying the end of the
+   * process.
+   */
   const falseAfter = (time: number) =>
     new Promise<false>((resolve) => void setTimeout(resolve, time, false).unref());
   const deadline = Date.now() + 60_000;
@@ -453,7 +464,7 @@ export const readStoredRows = (phone: Page): Promise<Record<string, string>> =>
       }),
   );
 
-/** Reads the scheduled notifications from the app's database. */
+/** Reads the scheduled notifications from the app's database, as one text. */
 export async function readPendingNotifications(phone: Page): Promise<string> {
   const rows = Object.entries(await readStoredRows(phone));
   return rows.flatMap(([name, text]) => (name.startsWith('notification/') ? text : [])).join();

@@ -20,6 +20,7 @@ import {
 
 const service = startService();
 
+/** Opens the form to edit a plan, from the list of plans. */
 async function openPlanSettings(phone: Page, plan: RegExp): Promise<void> {
   await button(phone, plan).tap();
   await button(phone, 'Plan settings').tap();
@@ -97,6 +98,7 @@ test('adds answers to a plan for someone else, though it is created offline and 
   await button(phone, /^Mia. Choose/).waitFor();
   await checkAccessibility(phone);
   await waitUntil('her cough has arrived', async () => (await fetchMiasPlan()).user_symptoms.length === 1);
+  /** Fetches the measurements of well-being in Mia's plan from the service. */
   const fetchWellBeing = async () =>
     (await fetchMiasPlan()).custom_fields.filter((field: { name: string }) => field.name === 'Well Being');
   await waitUntil(
@@ -104,6 +106,7 @@ test('adds answers to a plan for someone else, though it is created offline and 
     async () => (await fetchWellBeing()).length > 0,
   );
   assert.deepEqual([(await fetchMiasPlan()).dependent_id, (await fetchWellBeing()).length], [-1, 1]);
+  /** Returns the number of symptoms in each plan but Mia's. */
   const countSymptoms = (plans: Awaited<ReturnType<typeof fetchPlans>>) =>
     plans.filter(({ name }) => name !== 'Mia').map(({ user_symptoms }) => user_symptoms.length);
   assert.deepEqual(countSymptoms(await fetchPlans()), countSymptoms(before));

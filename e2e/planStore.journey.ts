@@ -16,6 +16,7 @@ import {
 
 const service = startService();
 
+/** Finds the sheet with the details of the shared plan. */
 const planSheet = (page: Page) => page.getByRole('dialog', { name: 'Better nights in a week' });
 
 /** Records notifications, as a headless browser doesn't show them. */
@@ -28,6 +29,7 @@ const recordNotifications = `
     }
   };`;
 
+/** Returns the texts of the lessons' notifications that the phone has shown. */
 const readLessonNotifications = (phone: Page): Promise<string[]> =>
   phone.evaluate(() =>
     (window as any).shown

@@ -10,6 +10,7 @@ test('shows the same quote everywhere, turns it by key and swipe, and shares it 
   const card = page.getByRole('button', { name: /^Quote of the day · / }).first();
   const readQuote = () => page.getByRole('heading', { level: 1 }).last().innerText();
   const press = (name: string) => page.getByRole('button', { name }).last().tap();
+  /** Calls `turn`, waits until the page shows another quote, and returns that one. */
   const turnQuote = async (turn: () => Promise<void>) => {
     const before = await readQuote();
     await turn();
@@ -28,6 +29,7 @@ test('shows the same quote everywhere, turns it by key and swipe, and shares it 
   const first = await readQuote();
   const second = await turnQuote(() => page.keyboard.press('ArrowRight'));
   assert.notEqual(second, first);
+  /** Swipes to the right, which shows the previous quote. */
   const drag = async () => {
     await page.mouse.move(150, 300);
     await page.mouse.down();

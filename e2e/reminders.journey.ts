@@ -16,7 +16,7 @@ const service = startService();
 
 const minute = 60_000;
 
-/** Signs in without a phone, to change and read the account's data. */
+/** Signs in to the demo account without a phone, to change and read its data. */
 async function openAccount(): Promise<APIRequestContext> {
   const account = await request.newContext({ baseURL: service.address });
   const data = { email: 'demo@example.com', password: 'demo-demo' };
@@ -24,6 +24,7 @@ async function openAccount(): Promise<APIRequestContext> {
   return account;
 }
 
+/** Fetches all records of the account from the service. */
 const fetchRecords = async (account: APIRequestContext): Promise<Record<string, any>> =>
   (await account.get('/api/user/all_offline_data?last_online_date=')).json();
 
@@ -65,6 +66,7 @@ const recordNotifications = `
     }
   };`;
 
+/** Returns the text of the newest notification that the phone has shown, or ''. */
 const readLastNotification = (phone: Page): Promise<string> =>
   phone.evaluate(() => (window as any).shown.at(-1)?.body ?? '');
 
@@ -76,6 +78,7 @@ test('moves a reminder and shows its notification, then takes, snoozes and skips
   // The demo account has other reminders at quarter hours: avoid them.
   const untilDue = (new Date(Date.now() + 10 * minute).getMinutes() % 15 === 0 ? 11 : 10) * minute;
   const due = Date.now() + untilDue;
+  /** Returns the time of day in the phone's time zone, such as "14:05". */
   const formatClock = (time: number, locale = 'en-GB') =>
     new Date(time).toLocaleTimeString(locale, { timeZone: timezoneId, timeStyle: 'short' });
   const account = await openAccount();
@@ -96,6 +99,7 @@ test('moves a reminder and shows its notification, then takes, snoozes and skips
   // From 11 AM, one hour more is noon.
   await control(`${formatClock(due, 'en-US')}, Ramipril. Edit reminder`).waitFor();
   await checkAccessibility(phone);
+  /** True if a single notification is scheduled for the three medications together. */
   const hasJointNotification = async () =>
     /"body":"Ramipril[^"]*Magnesium[^"]*Zinc/.test(await readPendingNotifications(phone));
   await waitUntil('the three are scheduled together', hasJointNotification);
@@ -129,6 +133,7 @@ test('moves a reminder and shows its notification, then takes, snoozes and skips
 
   await waitUntil('the service has the dose that was taken, and no other', async () => {
     const { '/api/reminders/0/all_reminders': reminders } = await fetchRecords(account);
+    /** Returns when the medication was last taken, by its reminder at the service. */
     const lastTaken = (name: string) =>
       reminders.supp_reminders.find((reminder: any) => reminder.ele_name === name).last_taken;
     return Boolean(lastTaken('Ramipril')) && !lastTaken('Zinc') && !lastTaken('Magnesium');

@@ -10,6 +10,7 @@ const service = startService({ DEMO_DAYS: '365' });
 /** In bytes, compressed. A fast 3G connection loads this in little more than two seconds. */
 const maxFirstScreenBytes = 440_000;
 
+/** Makes the page's processor six times slower, and limits its connection to this many bytes a second. */
 async function slowDown(browser: CDPSession, bytesASecond: number): Promise<void> {
   await browser.send('Emulation.setCPUThrottlingRate', { rate: 6 });
   await browser.send('Network.emulateNetworkConditions', {

@@ -13,6 +13,7 @@ export type Credentials = readonly [email: string, password: string];
 
 /** Sends requests through the browser context, so that cookies are set there. */
 function createHttpClient({ request }: BrowserContext, address: string): HttpClient {
+  /** Sends a request, and returns the answer's data. Throws if the service refuses it. */
   const send = async (method: string, path: string, data?: unknown, headers?: Record<string, string>) => {
     const answer = await request.fetch(`${address}/${path}`, { method, data, headers });
     if (!answer.ok()) throw new Error(`Request failed with status code ${answer.status()}`);
@@ -103,7 +104,7 @@ async function writeToBrowser({ rows, secrets }: StoredSignIn): Promise<void> {
   });
 }
 
-/** Makes a phone signed in. Call it before the page opens the app. */
+/** Makes a phone signed in, with the journal in its storage. Call it before the page opens the app. */
 export async function storeSignIn(page: Page, address: string, person: Credentials): Promise<void> {
   const isAmerican = await page.evaluate(() => navigator.language === 'en-US');
   const signIn = await createSignIn(createHttpClient(page.context(), address), person, isAmerican ? 1 : 2);

@@ -68,6 +68,7 @@ test('adds, rates, reorders and deletes symptoms offline, and syncs each once', 
   await press(phone, 'Sort');
   const handle = phone.getByRole('button', { name: /^Move Heartburn/ });
   await checkAccessibility(phone);
+  /** Reads the place of the moved symptom in the list, from 1. */
   const readPosition = async () => Number(/, (\d+) of /.exec((await handle.getAttribute('aria-label'))!)![1]);
   for (let place = await readPosition(); place > 1; place--) await handle.press('ArrowUp');
   assert.equal(await readPosition(), 1);

@@ -15,17 +15,22 @@ import {
 
 const service = startService();
 
+/** Opens the tab Today, and waits for the day's reminders. */
 async function openToday(page: Page): Promise<void> {
   await page.getByRole('tab', { name: 'Today' }).tap();
   await page.getByRole('checkbox', { name: /^Omeprazole/ }).waitFor();
 }
 
+/** Finds the reminder whose name begins with this text, if it is ticked (`checked`) or if it isn't. */
 const row = (page: Page, name: string, checked: boolean) =>
   page.getByRole('checkbox', { name: new RegExp(`^${name}`), checked }).first();
 
 const pressButton = (page: Page, word: string) => page.getByRole('button', { name: word, exact: true }).tap();
 
-/** Opens the form for a reminder's value. If the reminder is not due yet, confirms that first. */
+/**
+ * Taps an open reminder that asks for a value, and waits for its form. If the reminder is not due yet,
+ * confirms that first.
+ */
 async function openValueForm(page: Page, name: string): Promise<void> {
   await row(page, name, false).tap();
   const [logEarly, save] = ['Log it now', 'Save'].map((word) =>

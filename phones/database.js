@@ -2,13 +2,16 @@
 const rows = new Map();
 let rowsBeforeTransaction = rows;
 
+/** Returns a check whether a row's key fulfils the query: it is in a range, or one of the values. */
 const createKeyFilter = (sql, values) => {
   if (sql.includes('key >= ?')) return (key) => values[0] <= key && key < values[1];
   return (key) => values.includes(key);
 };
 
+/** Returns the names of the selected columns; none if the query isn't a SELECT. */
 const parseColumns = (sql) => /^SELECT (.+) FROM/.exec(sql)?.[1].split(', ') ?? [];
 
+/** Runs a query that inserts, deletes or selects rows. Returns the selected rows as lists of values. */
 function runQuery(sql, values) {
   if (sql.startsWith('INSERT')) rows.set(values[0], values[1]);
   else if (sql.startsWith('DELETE')) rows.delete(values[0]);

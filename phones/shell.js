@@ -67,6 +67,7 @@ const nativeModules = {
   FileSystem: require('../node_modules/expo-file-system/mocks/FileSystem'),
 };
 
+/** True for a module that the installed app doesn't have. */
 const isAbsent = (name) => name === 'ExpoGo';
 
 exports.findModule = (name) => nativeModules[name] ?? null;

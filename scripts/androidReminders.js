@@ -124,6 +124,7 @@ const receiverDeclaration = {
 /** expo-background-task has the same version, but doesn't share it with other packages. */
 const workDependency = "implementation 'androidx.work:work-runtime-ktx:2.9.1'";
 
+/** Declares the receiver in the app's manifest. */
 function withReceiverDeclaration(config) {
   return withAndroidManifest(config, (build) => {
     const [application] = build.modResults.manifest.application;
@@ -133,6 +134,7 @@ function withReceiverDeclaration(config) {
   });
 }
 
+/** Adds the library that the receiver uses to app/build.gradle. Throws if the file looks different now. */
 function withWorkDependency(config) {
   return withAppBuildGradle(config, (build) => {
     const { contents } = build.modResults;
@@ -147,6 +149,7 @@ function withWorkDependency(config) {
   });
 }
 
+/** Writes the receiver's Kotlin file into the Android project. */
 function withReceiverSource(config) {
   return withDangerousMod(config, [
     'android',

@@ -17,6 +17,7 @@ try {
     permissions: ['notifications'],
   });
   const screenshots = [];
+  /** Adds a screenshot to `screenshots`. */
   const takeScreenshot = async () => {
     // Wait for images, fonts and animations.
     await phone.waitForTimeout(1500);

@@ -9,6 +9,7 @@ import { root, say } from './lib/project.mjs';
 const subsets = JSON.parse(readFileSync(path.join(root, 'assets/fonts/characters.json'), 'utf8'));
 const faces = ['400Regular', '500Medium', '600SemiBold', '700Bold'];
 
+/** Runs a program. Throws if it fails. */
 function runTool(command, ...args) {
   const { status, stderr, error } = spawnSync(command, args);
   if (status !== 0) throw new Error(`${command}: ${error?.message ?? stderr}`);

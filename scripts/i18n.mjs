@@ -12,13 +12,16 @@ import { findVariantFaults, findMissingTexts, findTextFaults, findDoubtfulTexts 
 const findMissingFiles = (code) =>
   findLanguage(code).basedOn ? [] : requiredFiles.filter((file) => !hasFile(code, file));
 
-/** Lists texts and rows without a translation. Variants of another language need none. */
+/**
+ * Lists texts and rows without a translation. Leaves out those of files that the language lacks
+ * altogether: `findMissingFiles` has these. Variants of another language need none.
+ */
 const findUntranslated = (code) =>
   code === 'en' || findLanguage(code).basedOn ? [] : [...findMissingTexts(code), ...findMissingRows(code)];
 
 /**
- * Lists a language's faults. English only needs a check of its texts: the other languages are compared
- * with it.
+ * Lists a language's faults, without untranslated texts. English only needs a check of its texts: the
+ * other languages are compared with it.
  */
 function findFaults(code) {
   if (code === 'en') return findTextFaults(code);
@@ -65,7 +68,10 @@ function printSummary(language) {
   if (!isComplete && canBeChosen(language)) process.exitCode = 1;
 }
 
-/** Checks all languages before a change is merged: prints their faults, and sums up what is untranslated. */
+/**
+ * Checks all languages that users can choose, before a change is merged. Fails if one has faults.
+ * Untranslated texts are only mentioned.
+ */
 function checkBeforeMerge() {
   const languageCodes = languages.filter(canBeChosen).map(({ code }) => code);
   const faults = languageCodes.flatMap((code) => findFaults(code).map((fault) => `${code}: ${fault}`));

@@ -27,12 +27,17 @@ const icons = [
  * iPhones use their own symbols.
  */
 const shortcutIcons = { checkin: 'check', today: 'calendar', reports: 'chart', help: 'help' };
-const drawLineIcon = (name) => `
+const createLineIconSvg = (name) => `
   <svg viewBox="0 0 24 24" fill="none" stroke="${accent}" stroke-width="2" stroke-linecap="round" stroke-linejoin="round">
     <path d="${iconPaths[name]}"/>
   </svg>`;
 for (const [action, name] of Object.entries(shortcutIcons))
-  icons.push({ file: `assets/actions/${action}.png`, size: 432, share: 0.5, picture: drawLineIcon(name) });
+  icons.push({
+    file: `assets/actions/${action}.png`,
+    size: 432,
+    share: 0.5,
+    picture: createLineIconSvg(name),
+  });
 
 const browser = await chromium.launch({ executablePath: await findBrowser() });
 const page = await browser.newPage();

@@ -9,6 +9,7 @@ const functionStart = 'private func enableRemoteCommands(options: LockScreenOpti
 /** Removes all handlers before the function adds its own. */
 const patchedStart = `${functionStart}    disableRemoteCommands()\n`;
 
+/** Returns the patched source, or throws if expo-audio looks different now. */
 function patchController(source) {
   if (source.includes(patchedStart)) return source;
   const patched = source

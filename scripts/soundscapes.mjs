@@ -3,13 +3,16 @@
 //
 // Soundscapes are played in a loop. The last seconds (`overlap`) sound together with the first ones of the
 // next round. Continuous sounds fade in and out there. Music lets its last notes fade there.
+//
+// The functions return sounds as samples, from -1 to 1. Those with `seconds` fill this time. Those with
+// `key` play one note: the number of a piano key (`frequencyOf`).
 import { mkdirSync, statSync } from 'node:fs';
 import path from 'node:path';
 import {
   addSamples,
   bandPass,
   resetRandom,
-  toBytes,
+  toFloatBytes,
   random,
   chirp,
   drumBeat,
@@ -52,6 +55,7 @@ const frequencyOf = (key) => 440 * 2 ** ((key - 69) / 12);
 
 // ---------------------------------------------------------------- weather and water
 
+/** The short tick of a drop that falls on something hard. */
 const createRaindrop = () => {
   const length = randomBetween(0.002, 0.006);
   const tick = createSound(length * 3, (time) => randomSample() * Math.exp(-time / length));
@@ -138,6 +142,7 @@ const createBrook = (seconds) => {
   );
 };
 
+/** Leaves that rustle in gusts of wind. */
 const createLeaves = (seconds) => {
   const [gust, flutter] = [createRandomCurve(seconds, 4.5), createRandomCurve(seconds, 0.35)];
   const force = (time) => 0.25 + 0.75 * gust(time) ** 2;
@@ -180,11 +185,14 @@ const createFire = (seconds) => {
 
 // ---------------------------------------------------------------- animals
 
-/** A cricket's call of three wing beats, repeated with random pauses. */
-function createCricket(seconds, tone, pace, level) {
+/**
+ * Creates a cricket that calls again and again, with this frequency in Hz and random pauses. `pace` is
+ * the time between two calls, in seconds.
+ */
+function createCricket(seconds, frequency, pace, level) {
   const beat = createSound(
     0.028,
-    (time) => Math.sin(fullTurn * tone * time) * Math.sin((Math.PI * time) / 0.028),
+    (time) => Math.sin(fullTurn * frequency * time) * Math.sin((Math.PI * time) / 0.028),
   );
   const call = mix(...[0, 0.038, 0.076].map((at, place) => [at, beat, 0.7 + 0.15 * place]));
   const all = silence(seconds);
@@ -207,10 +215,10 @@ const createCrickets = (seconds) =>
     { share: 0.25, seconds: 0.8 },
   );
 
-/** One note of a dove's call. */
-const createCoo = (tone, seconds) =>
+/** Creates one note of a dove's call, with this frequency in Hz. */
+const createCoo = (frequency, seconds) =>
   createSound(seconds, (time) => {
-    const angle = fullTurn * tone * (time + 0.02 * Math.sin((Math.PI * time) / seconds));
+    const angle = fullTurn * frequency * (time + 0.02 * Math.sin((Math.PI * time) / seconds));
     return (Math.sin(angle) + 0.1 * Math.sin(2 * angle)) * Math.sin((Math.PI * time) / seconds) ** 1.2;
   });
 
@@ -322,6 +330,7 @@ const createTrain = (seconds) => {
   );
 };
 
+/** The inside of an airplane: a hum and rushing air. */
 const createCabin = (seconds) => {
   const drift = createRandomCurve(seconds, 6);
   const hum = (time) =>
@@ -443,8 +452,8 @@ const playGuitar = createPluckedString(2.6, 4200);
 const richOvertones = [1, 0.6, 0.55, 0.5, 0.4, 0.3, 0.2];
 
 /**
- * A soft chord of many voices that are slightly out of tune. `overtones` are the levels of each
- * overtone.
+ * Creates a soft chord of many voices that are slightly out of tune. `swell` returns its level for a
+ * time in seconds, and `overtones` are the levels of each overtone.
  */
 const createPad = (keys, seconds, swell, overtones = [1, 0.22, 0.07]) => {
   const voices = keys.flatMap((key) => [-0.35, 0, 0.4].map((off) => frequencyOf(key) * (1 + off / 230)));
@@ -461,7 +470,10 @@ const createPad = (keys, seconds, swell, overtones = [1, 0.22, 0.07]) => {
   });
 };
 
-/** Plays notes on an instrument. Each is [beat, key, force]. A beat takes `beatLength` seconds. */
+/**
+ * Returns the sound of notes on an instrument. Each is [beat, key, force]. A beat takes `beatLength`
+ * seconds.
+ */
 function playNotes(seconds, beatLength, instrument, notes) {
   const all = silence(seconds);
   for (const [beatNumber, key, force = 1] of notes) {
@@ -484,8 +496,8 @@ const calmChords = [
 ];
 
 /**
- * Creates a random melody whose pitch moves in small steps through `keys`. `noteLengths`, in beats, are
- * chosen at random, too.
+ * Returns the notes of a random melody, as `playNotes` takes them. Its pitch moves in small steps
+ * through `keys`. `noteLengths`, in beats, are chosen at random, too.
  */
 function createMelody(beats, keys, { restProbability, noteLengths }) {
   const notes = [];
@@ -498,6 +510,7 @@ function createMelody(beats, keys, { restProbability, noteLengths }) {
   return notes;
 }
 
+/** Calm chords on a piano, whose upper notes are chosen at random. */
 const createSlowPiano = (seconds) => {
   const beat = 1.18;
   const bars = Math.round((seconds - overlap) / (beat * 6));
@@ -554,6 +567,7 @@ const createRhythm = (beatLength, beatsPerBar, layers) => (seconds) => {
 /** Higher tones make the low beat audible on small speakers. */
 const drumWithPalm = () =>
   mix([0, drumBeat(150, 84, 0.16)], [0, drumBeat(520, 430, 0.07), 0.8], [0, drumBeat(900, 760, 0.03), 0.5]);
+/** A light, bright beat on a hand drum. */
 const drumWithFinger = () =>
   mix(
     [0, drumBeat(340, 255, 0.05)],
@@ -576,7 +590,10 @@ const playShaker = () =>
 
 // ---------------------------------------------------------------- to breathe with
 
-/** Creates the rhythm of breathing: how full the lungs are over time, from 0 to 1. */
+/**
+ * Returns a function that tells how full the lungs are at a time, from 0 to 1. Breathing in takes
+ * `inward` seconds, and breathing out `outward` seconds.
+ */
 const createBreath = (inward, outward) => (time) => {
   const now = time % (inward + outward);
   return now < inward
@@ -584,6 +601,7 @@ const createBreath = (inward, outward) => (time) => {
     : (1 + Math.cos((Math.PI * (now - inward)) / outward)) / 2;
 };
 
+/** A chord to breathe with: louder for 4 seconds, then softer for 6. */
 const createBreathingTone = (seconds) => {
   const lungs = createBreath(4, 6);
   return lowPass(
@@ -595,6 +613,7 @@ const createBreathingTone = (seconds) => {
   );
 };
 
+/** Waves to breathe with: louder for 4 seconds, then softer for 8. */
 const createBreathingWaves = (seconds) => {
   const lungs = createBreath(4, 8);
   const air = highPass(lowPass(pinkNoise(seconds), 1400), 180);
@@ -657,6 +676,7 @@ const createPencilWord = () =>
       randomBetween(0.4, 1),
     ]),
   );
+/** A key of a keyboard that is pressed and let go. */
 const createKeystroke = () => {
   const [down, up] = [1, 0.45].map((force) =>
     mix(
@@ -674,7 +694,7 @@ const createKeystroke = () => {
   );
   return mix([0, down], [randomBetween(0.07, 0.11), up]);
 };
-/** The sound of a word that is typed on a keyboard. */
+/** Creates the sound of a word that is typed on a keyboard. */
 const createTypedWord = () =>
   mix(
     ...Array.from({ length: 2 + Math.floor(9 * random()) }, (_, place) => [
@@ -957,7 +977,7 @@ for (const [name, [seconds, createSoundscape, isContinuous]] of Object.entries(s
   const file = path.join(folder, `${name}.mp3`);
   // Music has few high frequencies: half of the data is enough.
   const [kilobits, frequency] = isContinuous || seconds < 70 ? [48, 32000] : [32, 24000];
-  runTool('sox', [...soxFormat, '-', '-C', kilobits, file, 'rate', frequency], toBytes(samples));
+  runTool('sox', [...soxFormat, '-', '-C', kilobits, file, 'rate', frequency], toFloatBytes(samples));
   const peak = samples.reduce((most, sample) => Math.max(most, Math.abs(sample)), 0);
   say(
     `${name}: ${seconds} s, ${Math.ceil(statSync(file).size / 1000)} kB, ${measureLoudness(samples).toFixed(1)} dB, peak ${peak.toFixed(2)}`,

@@ -82,10 +82,10 @@ async function runJourney(file, env) {
 async function runJourneys(files, parallel, env) {
   const waiting = [...files];
   const results = [];
-  const runNext = async () => {
+  const runWaitingJourneys = async () => {
     while (waiting.length > 0) results.push(await runJourney(waiting.shift(), env));
   };
-  await Promise.all(Array.from({ length: parallel }, runNext));
+  await Promise.all(Array.from({ length: parallel }, runWaitingJourneys));
   return results;
 }
 

@@ -5,7 +5,7 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import {
   bandPass,
-  toBytes,
+  toFloatBytes,
   random,
   chirp,
   drumBeat,
@@ -109,7 +109,7 @@ const telephoneRing = createSound(0.95, (time) => {
   return bells * clapper * ramp(time, 0.02) * ramp(0.95 - time, 0.25);
 });
 
-/** Speaks words, without silence around them. */
+/** Returns spoken words as samples, without silence around them. */
 function speak(voice, words) {
   const file = path.join(tmpdir(), 'spoken.wav');
   runTool('flite', ['-voice', voice, '-t', words, '-o', file]);
@@ -129,7 +129,7 @@ function speak(voice, words) {
   return new Float32Array(new Uint8Array(samples).buffer);
 }
 
-/** Plays two soft notes before the words, to draw attention. */
+/** Puts two soft notes before the words, to draw attention. */
 const addOpeningNotes = (words) =>
   mix([0, woodNote(g4 * 2), 0.25], [0.16, woodNote(c6), 0.25], [0.55, words]);
 
@@ -225,7 +225,7 @@ mkdirSync(folder, { recursive: true });
 for (const [name, createTone] of Object.entries(tones)) {
   const file = path.join(folder, `${name}.mp3`);
   const samples = fadeOut(normalizeLoudness(createTone().slice(0, maxSeconds * sampleRate), -18));
-  const bytes = toBytes(samples);
+  const bytes = toFloatBytes(samples);
   runTool('sox', [...soxFormat, '-', '-C', '64', file], bytes);
   runTool(
     'sox',

@@ -172,13 +172,13 @@ export class Account {
     return this.storedRows<R>(table)[this.indexOf(table, key)];
   }
 
-  /** Adds a record, or replaces the one with this key. */
+  /** Adds a record, or replaces the one with this key. A deleted record exists again then. */
   put(table: Table, key: Key, row: object): void {
     const index = this.indexOf(table, key);
     this.setAt(table, index, { key: this.storedRows(table)[index]?.key ?? key, row });
   }
 
-  /** Adds many new records at once, all with the same version. */
+  /** Adds many records at once, all with the same version. Their keys must be new. */
   addRows(table: Table, rows: [key: Key, row: object][]): void {
     const changed = ++this.data.version;
     const stored = rows.map(([key, row]) => ({ key, row, changed }));

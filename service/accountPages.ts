@@ -78,7 +78,10 @@ const removalTexts = {
   publicPlan: 'closedPlan',
 } as const;
 
-/** Returns a note for each kind of access that has ended: whose it was, and how to give it back. */
+/**
+ * Returns one paragraph for each kind of access that has ended, as HTML. It names everybody who lost
+ * this access, and says how to give it back.
+ */
 function removedViewerNotes(removedViewers: Viewer[], texts: AccountTexts): string {
   const list = new Intl.ListFormat(texts.language);
   const notes = [...new Set(removedViewers.map(({ access }) => removalTexts[access]))].map((note) => {

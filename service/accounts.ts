@@ -59,9 +59,12 @@ export class Accounts {
     return (this.deps.takenUserIds ?? []).every((userId) => this.byId.has(userId));
   }
 
+  /**
+   * Ignores case and spaces around the address. Finds nothing for an empty one, as accounts from a
+   * sign-in provider may have none.
+   */
   findByEmail(email: string): Account | undefined {
     const address = email.trim().toLowerCase();
-    // Accounts from a sign-in provider may have no address.
     return address ? this.find((person) => person.email.toLowerCase() === address) : undefined;
   }
 
@@ -78,9 +81,9 @@ export class Accounts {
   }
 
   /**
-   * Creates an account. The caller has to check first that its address is free. `initialize` adds its
-   * first records. This must stay synchronous, so that of two sign-ups with one address only one
-   * succeeds.
+   * Creates an account with the initial settings, and a user name that no other has. The caller has to
+   * check first that its address is free. `initialize` adds its first records. This must stay
+   * synchronous, so that of two sign-ups with one address only one succeeds.
    */
   add(
     { email, isEmailProven, passwordHash, name, provider, userId: wantedId }: NewAccount,
@@ -110,8 +113,8 @@ export class Accounts {
   }
 
   /**
-   * Marks the account's email address as proven, if it is `provenEmail`. A sign-in provider may name
-   * another one than the user typed.
+   * Marks the account's email address as proven, if `provenEmail` is the same one. A sign-in provider
+   * may name another one than the user typed.
    */
   proveEmail(account: Account, provenEmail: string): void {
     const { person } = account.data;
@@ -120,8 +123,9 @@ export class Accounts {
   }
 
   /**
-   * Runs `work` as a transaction: if it throws, no account is changed. Then reports which accounts have
-   * changed, as a write may change those of several people.
+   * Runs `work`, which must be synchronous, as a transaction: if it throws, no account is changed, and
+   * the error is thrown on. Reports which accounts have changed, as a write may change those of several
+   * people.
    */
   transaction<T>(work: () => T): T {
     const all = this.all().map(({ data }) => ({ data, before: { ...data, tables: { ...data.tables } } }));

@@ -92,13 +92,17 @@ export class AppFiles {
 
   constructor(private readonly folder: string) {}
 
-  /** Returns the file at a path. Paths of screens, which have no file extension, get the app's page. */
+  /**
+   * Returns the file at a path, or undefined if it is missing. Paths of screens, which have no file
+   * extension, get the app's page.
+   */
   async find(urlPath: string, acceptedEncodings: string[] = []): Promise<AppFile | undefined> {
     const file = path.join(this.folder, path.normalize(`/${urlPath}`));
     const isFile = path.extname(file) !== '';
     return this.read(isFile ? file : path.join(this.folder, 'index.html'), acceptedEncodings);
   }
 
+  /** Reads a file, and keeps it in memory if it never changes. Returns undefined if it is missing. */
   private async read(file: string, acceptedEncodings: string[]): Promise<AppFile | undefined> {
     const name = [file, ...['br', 'gzip'].filter((encoding) => acceptedEncodings.includes(encoding))].join(
       ' ',

@@ -5,8 +5,9 @@ interface RangeAnswer {
 }
 
 /**
- * Returns the part of a file that a `Range` header asks for, or all of it without one. The iPhone's audio
- * player only accepts sounds that are served in parts.
+ * Returns the answer with the part of a file that a `Range` header asks for, or all of it without a
+ * valid one. A range beyond the file's end gets the status 416. The iPhone's audio player only accepts
+ * sounds that are served in parts.
  */
 export function readByteRange(file: Buffer, range = ''): RangeAnswer {
   const headers = { 'accept-ranges': 'bytes' };

@@ -14,8 +14,9 @@ export function careProviderOf(account: Account): Account | undefined {
 }
 
 /**
- * Lets the care provider with this name see the user's journal. Returns false if the name is unknown,
- * the user's own, or that of several accounts: older ones may share one.
+ * Lets the care provider with this name see the user's journal, in place of the one before. Returns
+ * false and changes nothing if the name is unknown, the user's own, or that of several accounts: older
+ * ones may share one.
  */
 export function linkCareProvider(account: Account, name: unknown): boolean {
   const named = account.tools.accounts().filter(({ data }) => looksSame(data.person.name, name));

@@ -40,11 +40,11 @@ const avatarOf = ({ data }: Account): number =>
  * ones.
  */
 function findOwnLogs(owner: Account): LogEntry[] {
-  const whose = createPersonLookup(owner.storedRows<PlanOfSomebody>('plans').map(({ row }) => row));
+  const personOf = createPersonLookup(owner.storedRows<PlanOfSomebody>('plans').map(({ row }) => row));
   return owner
     .rows<LogEntry>('logs')
-    .map(createReadingOwnerFix(whose))
-    .filter((log) => whose(log.stack_id) === '' && hasActualEntries(log));
+    .map(createReadingOwnerFix(personOf))
+    .filter((log) => personOf(log.stack_id) === '' && hasActualEntries(log));
 }
 
 /**
@@ -54,8 +54,8 @@ function findOwnLogs(owner: Account): LogEntry[] {
 function streakOf(owner: Account): number {
   const time = timeNow(owner);
   const logs = findOwnLogs(owner);
-  const present = possibleDays(time);
-  if (logs.some((log) => present.includes(dayOf(log.date_time)) && isCallForHelp(log))) return 0;
+  const today = possibleDays(time);
+  if (logs.some((log) => today.includes(dayOf(log.date_time)) && isCallForHelp(log))) return 0;
   const days = [...new Set(logs.map(({ date_time }) => dayOf(date_time)))].sort().reverse();
   return currentStreak(days, dayOf(time)).value;
 }
@@ -121,8 +121,8 @@ const hasRelation = (caregiver: Account, owner: Account, states: readonly Invite
   );
 
 /**
- * True if the viewer may see the person's profile picture. Inviting a caregiver shows them yours, and they
- * show theirs by accepting.
+ * True if the viewer may see the person's profile picture. Inviting a caregiver shows them yours, unless
+ * they decline. They show theirs only by accepting.
  */
 export const canSeePicture = (viewer: Account, person: Account): boolean =>
   viewer === person ||

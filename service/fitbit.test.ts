@@ -74,7 +74,7 @@ const readWeights = () => readFitbit('weight', from, to);
 beforeEach(async () => {
   outsideServices.fitbit = { address, page: '', clientId: 'app' };
   mockBeforeStoring = async () => undefined;
-  await fitbitLogin.end();
+  await fitbitLogin.signOut();
   await setUpStandIn({});
   acceptSignIn();
   requestedPaths.length = 0;
@@ -88,7 +88,7 @@ test('signs in after the user has agreed, also if the phone has closed the app m
   });
   expect([...mockSecrets.keys()]).toEqual(['fitbit_token']);
 
-  await fitbitLogin.end();
+  await fitbitLogin.signOut();
   let link = '';
   signInPage.mockImplementation(async (address) => {
     link = await answerPage(address, 'yes');
@@ -104,7 +104,7 @@ test('does not sign in after a refusal or from an unexpected link', async () => 
   signInPage.mockImplementation((address) => answerPage(address, 'no'));
   expect(await openFitbitSignIn()).toBe(false);
   await expect(completeSignIn('tovalune://fit?code=theirs&state=theirs')).rejects.toThrow('another question');
-  await fitbitLogin.end();
+  await fitbitLogin.signOut();
   expect(await completeSignIn('tovalune://fit?code=c&state=s')).toBe(false);
   expect(fitbitLogin.token).toBeNull();
 });
@@ -284,7 +284,7 @@ test('does not connect if the token can’t be stored', async () => {
 test('revokes the token later if the user signs out offline', async () => {
   await openFitbitSignIn();
   outsideServices.fitbit.address = 'http://127.0.0.1:1';
-  await fitbitLogin.end();
+  await fitbitLogin.signOut();
   await new Promise((resolve) => setTimeout(resolve, 100));
   outsideServices.fitbit.address = address;
   requestedPaths.length = 0;
@@ -320,7 +320,7 @@ test('uses an early token from the settings until Fitbit refuses it', async () =
 test('drops and revokes a token that was renewed during the sign-out', async () => {
   await openFitbitSignIn();
   await setUpStandIn({ end: 'access' });
-  mockBeforeStoring = () => fitbitLogin.end();
+  mockBeforeStoring = () => fitbitLogin.signOut();
   await expect(readWeights()).rejects.toThrow('Signed out meanwhile');
   expect([fitbitLogin.token, mockSecrets.size]).toEqual([null, 0]);
   // The renewed token is revoked.

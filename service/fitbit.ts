@@ -184,6 +184,7 @@ function addConsentPage(server: FastifyInstance, { codes }: StandInState): void 
 
 /** Adds the requests that get, refresh and revoke access tokens. */
 function addTokenRoutes(server: FastifyInstance, { codes, tokens }: StandInState): void {
+  /** Stores a new access token for these permissions, and returns the answer with it. */
   function issueToken(scope: string) {
     const [access_token, refresh_token] = [randomUUID(), randomUUID()];
     tokens.set(access_token, { scope, refresh_token });

@@ -148,7 +148,10 @@ export function everydayFoods(account: Account): FoodRecord[] {
   return everydayList.map((food) => food[language]);
 }
 
-/** Finds foods by their English or German name, and returns them named in the user's language. */
+/**
+ * Finds foods by a part of their English or German name, and returns them named in the user's language.
+ * Finds none for an empty text.
+ */
 export function findFoods(account: Account, text: unknown): FoodRecord[] {
   const wanted = String(text ?? '')
     .slice(0, maxInputLength)

@@ -71,6 +71,7 @@ const hour = 3_600_000;
 /** For how long a phone may be offline before the service stops waiting for its logs. */
 const maxOfflineTime = 4 * 24 * hour;
 
+/** True for objects that aren't lists. */
 const isRecord = (body: unknown): body is Row =>
   typeof body === 'object' && body !== null && !Array.isArray(body);
 
@@ -157,16 +158,21 @@ export class JournalService {
     return this.accounts.findBySession(session);
   }
 
-  /** Marks an account's email address as proven. */
+  /** Marks the email address as proven in its account, if there is one. */
   proveEmail(email: string): void {
     const account = this.findAccount(email);
     if (account) this.accounts.proveEmail(account, email);
   }
 
+  /** Returns what choosing a password by this link will change, or undefined if the link has expired. */
   readPasswordLink(token: string) {
     return this.publicRequests.readPasswordLink(token);
   }
 
+  /**
+   * Sets a new password. Returns who lost access to the journal by it, or undefined if the link has
+   * expired or the password is too short.
+   */
   choosePassword(token: string, password: string, keptKeys?: string[]) {
     return this.publicRequests.choosePassword(token, password, keptKeys);
   }
@@ -296,7 +302,7 @@ export class JournalService {
 
   /**
    * Signs in. With a sign-in provider, this may create the account. Phones do this at every start and
-   * keep their session then. Other phones stay signed in.
+   * keep their session then. Other phones stay signed in, up to 50 sessions.
    */
   private async signIn(login: Row, session?: string, sender?: string): Promise<ServiceAnswer> {
     const signedIn = this.accounts.findBySession(session);
@@ -322,8 +328,9 @@ export class JournalService {
   }
 
   /**
-   * Stores the phone's unit of weight and time zone, which caregivers need to read the journal. Calls
-   * the handler of `onFirstSignIn` if the unit is new.
+   * Stores the phone's unit of weight and time zone, which caregivers need to read the journal, and the
+   * day on which the clock time changed. Calls the handler of `onFirstSignIn` if the account had no unit
+   * before.
    */
   private saveUnitsAndTimeZone(account: Account, login: Row): void {
     const { person } = account.data;

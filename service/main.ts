@@ -48,9 +48,13 @@ const isDeeperThan = (levels: number, value: unknown): boolean =>
   value !== null &&
   (levels === 0 || Object.values(value).some((item) => isDeeperThan(levels - 1, item)));
 
-/** Parses both kinds of forms, and everything else as JSON. */
+/**
+ * Parses both kinds of forms, and everything else as JSON. Refuses invalid bodies, and those that are
+ * nested too deep.
+ */
 function addBodyParsers(server: FastifyInstance): void {
   type Done = (error: Error | null, body?: unknown) => void;
+  /** Passes the parsed body on, or else an error with the status 400. */
   const parseOrFail = (parse: () => unknown, done: Done) => {
     try {
       const body = parse();
@@ -142,8 +146,8 @@ async function sendCompressed(
 }
 
 /**
- * Delays each answer until the changed accounts are on the disk, so that a crash can't undo what a phone was
- * told.
+ * Delays each answer until the changed accounts are on the disk, so that a crash can't undo what a phone
+ * was told. If they can't be written, the request fails.
  */
 function delayAnswersUntilStored(
   server: FastifyInstance,
@@ -191,6 +195,10 @@ function addServiceRoutes(server: FastifyInstance, service: JournalService): voi
 /** The accounts that the current request has changed, and that of its sender. */
 type RequestAccounts = AsyncLocalStorage<Set<AccountData>>;
 
+/**
+ * Creates the server with all pages, the service, and the stand-ins for other companies' services. With
+ * `allowsFaults`, tests can make requests fail.
+ */
 function createServer(
   service: JournalService,
   files: AccountFiles,
@@ -224,6 +232,7 @@ function createServer(
   return server;
 }
 
+/** Reads the stored accounts, adds the demo accounts that are missing, and starts the server. */
 async function start(): Promise<void> {
   const files = new AccountFiles(dataFolder);
   const requestAccounts: RequestAccounts = new AsyncLocalStorage();

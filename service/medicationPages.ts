@@ -13,7 +13,7 @@ const advice: Translations = {
   gr: 'Wie viel du nimmst und wann, besprichst du in deiner Praxis oder Apotheke. Frag dort nach, bevor du etwas änderst, und nenn alles, was du sonst nimmst.',
 };
 
-const findByName = (kind: CatalogueMedication['kind'], name: string) =>
+const findCatalogueMedication = (kind: CatalogueMedication['kind'], name: string) =>
   medications.find((row) => row.kind === kind && sameName(row.name, name));
 
 /** Finds the texts about a medication. Extended-release forms (ER, SR, XL) share those of the plain one. */
@@ -25,7 +25,7 @@ const fillName = (text: Translations, name: string, language: Language): string 
 
 /** Returns the page of a drug. It is empty if there are no texts about it. */
 export function drugPage(name: string, language: Language): object {
-  const row = findByName('drug', name);
+  const row = findCatalogueMedication('drug', name);
   const texts = row && findTexts(drugTexts, row);
   if (!row || !texts) return { drug: {} };
   const heading = headings[language];
@@ -40,7 +40,7 @@ export function drugPage(name: string, language: Language): object {
 
 /** Returns the page of a supplement. `types` is empty if there are no texts about it. */
 export function supplementPage(wanted: string, language: Language): object {
-  const row = findByName('supplement', wanted);
+  const row = findCatalogueMedication('supplement', wanted);
   const texts = row && findTexts(supplementTexts, row);
   if (!row || !texts) return { types: [] };
   const { name } = row;

@@ -118,7 +118,7 @@ export class PasswordThrottle {
 
   /**
    * Waits for the delay, checks the password, and counts a mistake. The same wrong password again and
-   * again counts as one.
+   * again counts as one. The right password clears the account's mistakes, but not those of the network.
    */
   private async checkNext(
     queue: LoginQueue,

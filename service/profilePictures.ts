@@ -32,6 +32,7 @@ export function findPicture(service: JournalService, file: string, session?: str
   return undefined;
 }
 
+/** Adds the address of uploaded profile pictures. Users get 404 for those that they may not see. */
 export function addProfilePictures(server: FastifyInstance, service: JournalService): void {
   server.get<{ Params: { file: string } }>('/assets/img/user/:file', (request, reply) => {
     const picture = findPicture(service, request.params.file, readSession(request));

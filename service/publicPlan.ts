@@ -49,6 +49,7 @@ function hasEnded(item: Item, today: string): boolean {
   return isTapered || (end !== undefined && end < today);
 }
 
+/** True if the item has a reminder on this day or later. */
 const hasRemindersFrom = (item: Item, day: string): boolean =>
   timesOf(item).some((time) => hasDaysFrom(time, day));
 
@@ -59,7 +60,7 @@ const hasRemindersFrom = (item: Item, day: string): boolean =>
 const wasAddedByLog = ({ kind, name, from_log }: Item): boolean =>
   Number(from_log ?? 0) === 1 || (kind === 'measurement' && isScoreName(name));
 
-/** True if the plan asks for the item: it has reminders, or is taken as needed. */
+/** True if the plan asks for the item: it has reminders today or later, or is taken as needed. */
 const isPlanned = (item: Item, today: string): boolean =>
   hasRemindersFrom(item, today) || Number(item.as_needed ?? 0) === 1;
 
@@ -68,6 +69,7 @@ const isPlanned = (item: Item, today: string): boolean =>
  * that only show what the owner has logged, count only if the plan asks for them.
  */
 function findPublicItems(owner: Account, planId: unknown, today: string): Item[] {
+  /** True for items that a log has added, and for built-in measurements. */
   const wasAddedAutomatically = (item: Item) =>
     wasAddedByLog(item) || (item.kind === 'measurement' && isVital({ name: String(item.name) }));
   return owner
@@ -77,8 +79,9 @@ function findPublicItems(owner: Account, planId: unknown, today: string): Item[]
 }
 
 /**
- * Returns an account with only the owner's plans and their items, for caregivers who may see these but no
- * logs. Items that exist only because of a log are left out.
+ * Returns an account with only the owner's plans and their items, for caregivers who may see these but
+ * no logs. Items that were added by a log are left out, unless they have reminders or are taken as
+ * needed.
  */
 export function createPlansOnlyAccount(owner: Account): Account {
   const today = dayOf(timeNow(owner));
@@ -162,8 +165,8 @@ function findTimesToCopy(item: Item, options: CopyOptions): CopiedTime[] {
 
 /**
  * Returns by how many days the reminder times are moved to begin today: 0 if the person already takes
- * the medications. All times move by the same number: otherwise the steps of a taper would overlap,
- * which is a double dose, or leave a gap.
+ * the medications, or if the times that are running have no last day. All times move by the same number:
+ * otherwise the steps of a taper would overlap, which is a double dose, or leave a gap.
  */
 function countDaysToShift(times: CopiedTime[], { now, isTaken, isFromProvider }: CopyOptions): number {
   if (isTaken) return 0;
@@ -229,7 +232,10 @@ function withCopiedTimes(item: Item, copy: Item, options: CopyOptions): Item {
   return withTimes(item.kind, { ...copy, ...(lastDay && { end_date: addDays(lastDay, shift) }) }, times);
 }
 
-/** Returns the item as others see and copy it: without private fields, with moved days. */
+/**
+ * Returns the item as others see and copy it: without private fields and pictures from other servers,
+ * and with moved days.
+ */
 function toPublicItem(item: Item, options: CopyOptions): Item {
   const copy = withCopiedTimes(item, pickFields(item, publicItemFields) as Item, options);
   return isLocalPicture(item.icon_name) ? copy : { ...copy, icon_name: '', icon_type: 0 };

@@ -25,8 +25,8 @@ const missingLogin = createRefusal('Please enter an email address and a password
 const tooShort = createRefusal(`Please use at least ${minPasswordLength} characters for your password.`);
 
 /**
- * Returns the user's key at the sign-in provider. If the provider's token is valid, `confirmed` has what
- * it proves. If the provider hides the email address, `typedEmail` is used.
+ * Returns the user's key at the sign-in provider. `confirmed` has what the provider's token proves, and
+ * is undefined if the token isn't valid. If the provider hides the email address, `typedEmail` is used.
  */
 export function readProviderLogin(request: Row, typedEmail: string) {
   const [name, token] = [readText(request, 'provider_name'), readText(request, 'provider_token')];
@@ -129,8 +129,9 @@ export class PublicRequests {
   }
 
   /**
-   * Creates an account. Referral codes in the request are ignored: the app asks the user first, and then
-   * sends them separately.
+   * Creates an account, but doesn't sign in to it, and returns conditions for the app to suggest.
+   * Refuses taken addresses and short passwords. Referral codes in the request are ignored: the app asks
+   * the user first, and then sends them separately.
    */
   private async signUp(body: Row): Promise<Row> {
     const [email, password, birthday, language] = ['email', 'password', 'age', 'user_lang'].map((name) =>
@@ -160,8 +161,9 @@ export class PublicRequests {
   }
 
   /**
-   * Sends a link for a new password. Accounts with a sign-in provider get one only if the address isn't
-   * proven: somebody else may have signed up with it, and its owner has no other way in.
+   * Sends a link for a new password, unless the account has too many already. Accounts that only have a
+   * sign-in provider get one only if the address isn't proven: somebody else may have signed up with it,
+   * and its owner has no other way in.
    */
   private forgotPassword(body: Row): Row {
     const account = this.accounts.findByEmail(readText(body, 'email'));

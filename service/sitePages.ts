@@ -12,7 +12,7 @@ import { looksSame } from './personNames';
 import { readSession } from './sessionCookies';
 import { translateStoreText } from './storeTexts';
 
-/** Returns the page of a lesson. `day` counts from 1. */
+/** Returns the page of a lesson, or undefined if there is none. `day` counts from 1. */
 function lessonPage(
   service: JournalService,
   { plan, day }: Record<'plan' | 'day', string>,
@@ -39,12 +39,11 @@ function findReaderLanguage(service: JournalService, request: FastifyRequest): L
 }
 
 /**
- * Returns the public page of a user: name, avatar and public care plans. Uploaded photos are only for the
- * care team.
+ * Returns the public page of a user: name, avatar and public care plans. Uploaded photos are only for
+ * the care team. Returns undefined if nobody has this name, or several people do.
  */
 export function personPage(service: JournalService, name: string): string | undefined {
   const named = service.allAccounts().filter(({ data }) => looksSame(data.person.name, name));
-  // Older accounts may share a name. Then the page shows none of them.
   if (named.length !== 1) return undefined;
   const { person } = named[0].data;
   const emoji = profileImageData.find(({ path: code }) => sameId(code, person.img))?.image ?? '';

@@ -116,7 +116,7 @@ export class Phone {
     if (!(await this.sync.fetchAll())) throw new Error('No records came');
   }
 
-  /** Logs a note for the day. Returns the log's local id. */
+  /** Logs a note for the day, and queues it for sending. Returns the log's local id. */
   async writeNote(planId: number, time: string, text: string): Promise<number> {
     let id = 0;
     await this.journal.change('local', (changes) => {
@@ -129,7 +129,7 @@ export class Phone {
     return id;
   }
 
-  /** Changes the text of a log. As in the app, the request has the whole log. */
+  /** Changes the text of a log, and queues the change. As in the app, the request has the whole log. */
   async editNote(entry: LogEntry, text: string): Promise<void> {
     const request = createEmptyRequest({
       stackId: entry.stack_id,
@@ -166,7 +166,7 @@ export class Phone {
     post: (address, body, headers) => this.send('POST', address, body, headers),
   };
 
-  /** Calls the service directly, with the next network fault. */
+  /** Calls the service directly, with the next network fault. Signing in and out has none. */
   private async send(
     method: string,
     address: string,
@@ -239,19 +239,19 @@ export async function createPhonesWithPlan(count: number) {
   });
   const account = { email: 'anna@example.com', password: 'long-enough' };
   await service.addAccount({ ...account, name: 'Anna' });
-  const signIn = async () => {
+  const createSignedInPhone = async () => {
     const phone = await new Phone(service).start();
     await phone.signIn(account.email, account.password);
     return phone;
   };
-  const first = await signIn();
+  const first = await createSignedInPhone();
   const planId = await addPlan(first, 'Plan');
   const phones = [first];
-  while (phones.length < count) phones.push(await signIn());
+  while (phones.length < count) phones.push(await createSignedInPhone());
   return { service, account, phones, planId };
 }
 
-/** Logs a dose as the check-in does, with the reminder that it answers. */
+/** Logs a dose as the check-in does, with the reminder that it answers, if there is one. */
 export async function tickDose(
   { journal }: Pick<Phone, 'journal'>,
   item: ItemRow,

@@ -37,7 +37,7 @@ const careTeamViewers = (account: Account): Viewer[] =>
     };
   });
 
-/** Returns the user's care provider, if there is one. */
+/** Returns the user's care provider as a list, which is empty if there is none. */
 function careProviderViewers(account: Account): Viewer[] {
   const provider = careProviderOf(account);
   if (!provider) return [];

@@ -22,6 +22,7 @@ import { timeNow } from './writes/types';
  */
 type View = (account: Account, sinceVersion: number) => unknown;
 
+/** Returns a function that is true for records that changed after a version, deleted ones included. */
 const changedAfter =
   (sinceVersion: number) =>
   ({ changed }: StoredRow): boolean =>
@@ -43,7 +44,7 @@ function rowsSince(account: Account, table: Table, sinceVersion: number, deleted
 
 /**
  * Creates a view that returns the changed records of a table, deleted ones with the fields of
- * `deletedFlag`.
+ * `deletedFlag`. It returns undefined if nothing has changed.
  */
 const createListView =
   (table: Table, deletedFlag?: Row): View =>
@@ -75,7 +76,10 @@ function toPlanSummary(plan: Row): Row {
   return summary;
 }
 
-/** Returns the changed plans, without the fields that only their own pages have. */
+/**
+ * Returns the changed plans, without the fields that only their own pages have. Undefined if none has
+ * changed.
+ */
 function readPlanList(account: Account, sinceVersion: number): Row[] | undefined {
   const plans = rowsSince(account, 'plans', sinceVersion, { is_deleted: 1 }).map(toPlanSummary);
   return plans.length > 0 || sinceVersion === 0 ? inAnswerOrder(plans, sinceVersion) : undefined;
@@ -111,7 +115,7 @@ function itemListsOf(
   );
 }
 
-/** Returns the plans with their items, for logging. */
+/** Returns the changed plans with all of their items, for logging. Undefined if no plan has changed. */
 function readPlansForLogging(account: Account, sinceVersion: number): { stacks: Row[] } | undefined {
   const stacks = rowsSince(account, 'plans', sinceVersion, { is_deleted: 1 }).map((plan) => ({
     ...toPlanSummary(plan),
@@ -190,6 +194,7 @@ function readReminders(account: Account, sinceVersion: number): Row | undefined 
     const silent_days = silentDaysOfItem(row, plan);
     return { stack_name: name, send_reminders, ...(silent_days && { silent_days }) };
   };
+  /** Returns the items of one list with their reminder times, newest first. */
   const listItemsOf = (reminderList: 'plan_reminders' | 'supp_reminders') =>
     account
       .rows<Item>('items')
@@ -346,14 +351,15 @@ function readPlanPages(account: Account, sinceVersion: number): Record<string, R
   return Object.fromEntries(plans.map(({ row }) => [planPageKey(row.id), createPlanPage(account, row)]));
 }
 
+/** Returns the page of one of the account's own plans, or undefined if it is missing or deleted. */
 export const readPlanPage = (account: Account, planId: unknown): Row | undefined => {
   const plan = account.get('plans', planId);
   return plan && createPlanPage(account, plan);
 };
 
 /**
- * Returns a plan's page for another user. It includes symptoms and measurements, which the owner's phone has
- * in other lists.
+ * Returns a plan's page for another user. The caller has to check that they may see it. It includes
+ * symptoms and measurements, which the owner's phone has in other lists.
  */
 export const readPlanPageForOthers = (owner: Account, planId: unknown): Row | undefined => {
   const page = readPlanPage(owner, planId);

@@ -45,6 +45,7 @@ const moonPhaseOn = (day: dayjs.Dayjs): string => {
 /** Makes up the weather. It fits the place and the season, and stays the same for a whole day. */
 function inventWeather(latitude: number, longitude: number, now: Date) {
   const day = dayjs(now);
+  /** Returns a number from 0 up to 1, always the same for this place, day and purpose. */
   const randomFor = (purpose: string) =>
     hashToFraction(`${purpose} ${latitude.toFixed(1)} ${longitude.toFixed(1)} ${day.format('YYYY-MM-DD')}`);
   const dayOfYear = day.diff(day.startOf('year'), 'day');

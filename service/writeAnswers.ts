@@ -48,7 +48,10 @@ export const toStoredAnswer = (answer: unknown): StoredAnswer =>
     ? { saved: { form: answer.form, records: answer.records } }
     : { plain: answer };
 
-/** Returns the body of an answer, with saved records in their current state. */
+/**
+ * Returns the body of an answer, with saved records in their current state. Those that were deleted
+ * meanwhile are included, too.
+ */
 export function createAnswerBody(account: Account, answer: StoredAnswer): unknown {
   if ('plain' in answer) return answer.plain;
   const { form, records } = answer.saved;

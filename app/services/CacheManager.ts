@@ -25,6 +25,7 @@ function getFromCache(key: string): unknown {
   return journal.get(keyOf(key)) ?? [];
 }
 
+/** Returns the path without the service's address. */
 const pathOf = (url: string): string =>
   url.startsWith(buildConstants.BASE_API_URL) ? url.slice(buildConstants.BASE_API_URL.length) : url;
 
@@ -48,7 +49,7 @@ export const CacheManager = {
   /** Resolves when all earlier changes are stored. Rejects if storage is full. */
   offlineCacheUpdate: (): Promise<void> => journal.store({}),
 
-  /** Queues a request with this data, and applies it to the cached records. */
+  /** Queues a request with this data, applies it to the cached records, and sends it soon. */
   addToPostCache(url: string, entry: Pick<QueuedRequest, 'data'>): Promise<void> {
     return offlineWrite({ request: { path: pathOf(url), data: entry.data } });
   },
@@ -66,8 +67,8 @@ export const CacheManager = {
 
   /**
    * Sends the queued writes, then fetches changes: not at sign-out or with `noRefresh`, and after a
-   * failure only with `fetchChanges`. `reloadAll` fetches all records instead. Resolves to true, and
-   * passes it to `onDone`, if all writes were tried and all records came.
+   * failure only with `fetchChanges`. `reloadAll` fetches all records instead. The result, which
+   * `onDone` gets, too, is true if all writes were tried and, with `reloadAll`, all records came.
    */
   async asyncLooping(
     isSignOut = false,

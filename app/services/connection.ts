@@ -36,7 +36,10 @@ export class Connection {
     await this.checking;
   }
 
-  /** Takes over the phone's network state. A new network counts as online until a request fails. */
+  /**
+   * Takes over the phone's network state. A new network counts as online until a request fails. If the
+   * service couldn't be reached before, and the phone reports its network again, checks at once.
+   */
   readonly setNetworkState = (hasNetwork: boolean): void => {
     const isNew = hasNetwork && !this.hasNetwork;
     this.update({ hasNetwork, isUnreachable: this.isUnreachable && !isNew });
@@ -62,7 +65,10 @@ export class Connection {
     if (this.isUnreachable) this.check();
   };
 
-  /** Checks whether the service can be reached, and repeats this with growing delays until it can. */
+  /**
+   * Checks whether the service can be reached, and repeats this with growing delays until it can. Does
+   * nothing without a network, or while a check is running.
+   */
   private check(): void {
     if (!this.hasNetwork || this.checking) return;
     clearTimeout(this.timer);
@@ -77,7 +83,10 @@ export class Connection {
     });
   }
 
-  /** Takes over what is known now, and calls `onChange` if the app went online or offline by it. */
+  /**
+   * Takes over what is known now, and calls `onChange` if the app went online or offline by it. Once the
+   * service can be reached, ends the repeated checks.
+   */
   private update(known: { hasNetwork?: boolean; isUnreachable: boolean }): void {
     Object.assign(this, known);
     if (!this.isUnreachable) {

@@ -13,7 +13,10 @@ export class ConnectivityMonitor {
 
   constructor(private readonly apply: (connected: boolean) => void) {}
 
-  /** Applies a report of the phone after the delay, unless a newer one was applied before. */
+  /**
+   * Applies a report of the phone after the delay, unless a newer one was applied before. `null` and
+   * `undefined` count as offline.
+   */
   listener(connected: boolean | null | undefined): void {
     const report = ++this.lastReport;
     setTimeout(() => this.applyReport(report, connected === true), this.delay);

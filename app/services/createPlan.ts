@@ -108,7 +108,7 @@ async function writePlan(newPlan: NewPlan, user: UserDetail): Promise<WaitingWri
     changes.write({ path: apiEndpoints.CREATE_PLAN_ENDPOINT, data, local });
     creation = changes.queue.all().findLast((write) => write.data.randomId === localId)!;
     if (isNew || conditionIds) addItems(changes, 'fluid', [createWaterItem(localId)], new Date());
-    addNewConditions(changes, localId, conditions, user);
+    addConditions(changes, localId, conditions, user);
     if (isNew) {
       const start = createProgress(user.user_id, localId, name);
       Object.assign(changes.rows, progressRow(replaceProgress(progress, user.user_id, start)));
@@ -137,7 +137,8 @@ function createWaterItem(planId: Id) {
 type Answer = { id: Id; name: string } | { refusal: string } | 'waiting' | 'expired';
 
 /**
- * Sends the queued plan at once. `waiting` means that it stays in the queue, as the service gave no answer.
+ * Sends the queued plan at once. `waiting` means that it stays in the queue: the service gave no answer,
+ * or refused it with another status than 400.
  */
 async function sendCreation(creation: WaitingWrite): Promise<Answer> {
   const asked = await attempt(() => sync.sender.sendNow(creation));
@@ -150,7 +151,10 @@ async function sendCreation(creation: WaitingWrite): Promise<Answer> {
   return asked.outcome === 'expired' ? 'expired' : 'waiting';
 }
 
-/** Removes a plan that the service has refused. The user's choices stay on the screen. */
+/**
+ * Removes a plan that the service has refused, and the progress of its setup. The user's choices stay on
+ * the screen.
+ */
 async function removeRefusedPlan(creation: WaitingWrite, { user_id }: UserDetail): Promise<void> {
   const progress = await storedProgress();
   await journal.change('local', (changes) => {
@@ -174,12 +178,16 @@ async function storeProgress({ user_id }: UserDetail, planId: Id, name: string):
 type About = Pick<NewPlan, 'purpose' | 'conditionIds'>;
 
 const suggestionsPath = 'api/stacks/pathways';
+/**
+ * Returns by what the service suggests items: by the conditions of a plan for a condition, or else by
+ * the plan's purpose.
+ */
 const suggestionQuery = ({ purpose, conditionIds }: About) =>
   conditionIds ? { condition: conditionIds } : { stack_type: purpose };
 
 /**
- * Returns suggested items for a new plan, and caches them. They come from the service, or from built-in
- * lists while offline.
+ * Returns suggested items for a new plan, and caches them. They come from the service or, if the request
+ * fails, from built-in lists.
  */
 export async function suggestItems(planId: Id, about: About): Promise<PlanSuggestions> {
   const answer = await requestHelpers.postWithoutUpdatedData(suggestionsPath, suggestionQuery(about));
@@ -204,25 +212,29 @@ export const suggestionsOf = (planId: Id): PlanSuggestions => journal.get(sugges
 export const conditionsOf = (planId: Id): Condition[] =>
   healthRecordsIn(journal, 'condition').filter(({ stack_id }) => sameId(stack_id, planId));
 
-/** Replaces the conditions that a plan manages. `conditionIds` are ids of the catalogue. */
+/**
+ * Makes these the conditions that a plan manages: adds the new ones, and removes those that aren't among
+ * them. `conditionIds` are ids of the catalogue. Does nothing if nobody is signed in.
+ */
 export async function setConditions(planId: Id, conditionIds: readonly Id[]): Promise<void> {
   const user = await session.storedUser();
   if (!user) return;
   const known = conditionsOf(planId);
-  const isNew = (id: Id) => !known.some((condition) => sameId(condition.med_condition, id));
-  const isOver = ({ med_condition }: Condition) => !conditionIds.some((id) => sameId(id, med_condition));
+  const isNotInPlan = (id: Id) => !known.some((condition) => sameId(condition.med_condition, id));
+  const isDeselected = ({ med_condition }: Condition) =>
+    !conditionIds.some((id) => sameId(id, med_condition));
   await offlineWrite({
     patches(changes) {
-      for (const condition of known.filter(isOver)) {
+      for (const condition of known.filter(isDeselected)) {
         removeRecord(changes, 'condition', condition.users_med_conditions_id);
       }
-      addNewConditions(changes, planId, conditionIds.filter(isNew), user);
+      addConditions(changes, planId, conditionIds.filter(isNotInPlan), user);
     },
   });
 }
 
 /** Adds conditions of the catalogue to a plan. */
-function addNewConditions(
+function addConditions(
   tap: Tap,
   planId: Id,
   conditionIds: readonly Id[],

@@ -77,7 +77,7 @@ export const session = new Session({
   secrets,
   loginFacts: () => appHooks.loginFacts(),
   removeCopies: () => removeFiles('cache'),
-  signOutOfOthers: () => fitbitLogin.end(),
+  signOutOfOthers: () => fitbitLogin.signOut(),
   report: (problem) => appHooks.logForCrashReport('session_issue', problem),
 });
 

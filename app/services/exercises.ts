@@ -3,8 +3,9 @@ import { journal } from './data';
 import { requestHelpers } from './requestHelpers';
 
 /**
- * Fetches and caches an exercise that isn't built in, or the service's picture of one. Resolves to
- * "known" if it is in the cache then, and to "unknown" if the service doesn't have it.
+ * Fetches and caches an exercise that isn't built in, or the service's picture of one, unless it is
+ * cached already. Resolves to "known" if it is in the cache then, and to "unknown" if the service
+ * doesn't have it.
  */
 export async function fetchExerciseInfo(id: unknown): Promise<'known' | 'unknown' | 'failed'> {
   const key = exerciseInfoKey(id);

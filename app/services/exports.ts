@@ -18,7 +18,7 @@ export interface StoredExport {
 /** The file name that other apps see, after the time of the export. */
 const sharedName = '-tovalune-export.csv';
 
-/** Returns how the file names of the signed-in user's exports begin. */
+/** Returns how the file names of the signed-in user's exports begin. Throws if nobody is signed in. */
 async function getExportPrefix(): Promise<string> {
   const user = await session.storedUser();
   if (!user) throw new Error('Nobody is signed in');

@@ -3,7 +3,8 @@ import { allowSending, sendSoon } from './sendSoon';
 
 /**
  * Fetches all records after a sign-in. Restores the user's backed-up writes to the queue before, and
- * sends them afterwards. Resolves to false if the records couldn't be fetched.
+ * sends them afterwards. Resolves to false if the records couldn't be fetched, or if nobody is signed
+ * in.
  */
 export async function fetchRecords(): Promise<boolean> {
   const user = await session.storedUser();

@@ -6,7 +6,7 @@ interface Coordinates {
   lng: number;
 }
 
-/** Returns the coordinates of a place, or undefined if it isn't found. */
+/** Returns the coordinates of a place, or undefined if it isn't found or the request fails. */
 export async function findPlace(name: string): Promise<Coordinates | undefined> {
   const { address, key } = outsideServices.geocoding;
   if (!address) return undefined;

@@ -127,7 +127,10 @@ const valuesOf = (reading: HealthValue): HealthValue =>
     ? { systolic: reading.systolic, diastolic: reading.diastolic }
     : { value: reading.value };
 
-/** Returns the imported water totals by day, for the days that a later import may read again. */
+/**
+ * Returns the totals of earlier imports with the new ones, by day. Drops days that no later import reads
+ * again.
+ */
 function updateWaterTotals(
   before: ImportedKind['totals'],
   logs: readonly HealthReading[],
@@ -186,11 +189,13 @@ export class HealthImport {
   }
 
   /**
-   * Imports everything that is switched on. Resolves to false if a kind couldn't be read, except for
-   * those in `refused`. Simultaneous calls share one import.
+   * Imports everything that is switched on. A call during an import gets the same promise, and the
+   * import runs once more before it resolves.
+   * Resolves to false if the user has signed out or if a kind couldn't be read, except for those in
+   * `refused`.
    */
   start(): Promise<boolean> {
-    // Run once more after the current import, for kinds that were switched on meanwhile.
+    // Kinds may have been switched on during the current import.
     this.isRequestedAgain = true;
     this.running ??= this.importWhileWanted().finally(() => (this.running = null));
     return this.running;
@@ -206,7 +211,10 @@ export class HealthImport {
     return isWhole;
   }
 
-  /** Imports each kind once. Resolves to false if one has failed, or if the user has signed out. */
+  /**
+   * Imports each kind that is switched on once. Resolves to false if one is in `failed`, or if the user
+   * has signed out.
+   */
   private async importAll(): Promise<boolean> {
     const { userId } = this.deps.state();
     this.failed.clear();
@@ -246,8 +254,10 @@ export class HealthImport {
   }
 
   /**
-   * Reads and logs a kind, from a few days before its last import on. Resolves to false if the plan
-   * isn't saved at the service yet, or if the user has signed out.
+   * Reads and logs a kind, from a few days before its last import on. Before the first import into a
+   * plan, adds the kind's items to it. Imports nothing if the user has deleted the kind's measurement.
+   * Resolves to false if there is no plan, if the service hasn't saved it yet, or if the user has signed
+   * out.
    */
   private async importKind(source: HealthSource, kind: HealthKind): Promise<boolean> {
     const { deps } = this;
@@ -310,7 +320,10 @@ export class HealthImport {
     return this.deps.state().userId !== userId;
   }
 
-  /** Adds the readings to the journal, newest day first. Stops if the user signs out. */
+  /**
+   * Adds the readings to the journal, newest day first, and reports each day to `onDay`. Stops if the
+   * user signs out.
+   */
   private async addLogs(
     kind: HealthKind,
     logs: readonly HealthReading[],
@@ -329,8 +342,9 @@ export class HealthImport {
   }
 
   /**
-   * Returns the workouts that are part of a daily distance, and none for other kinds. Reads them again,
-   * as the distance may cover more days than the import of workouts.
+   * Returns the imported workouts that are part of a daily distance; none for other kinds, or if
+   * workouts come from another source. Reads them again, as the distance may cover more days than the
+   * import of workouts.
    */
   private async workoutsInTotal(
     source: HealthSource,
@@ -348,8 +362,8 @@ export class HealthImport {
   }
 
   /**
-   * Reads the amounts for daily totals. On the day of a flight, the day has other hours than in the phone's
-   * time zone.
+   * Reads the amounts that are added up by day. After a flight, those of the day of the flight get this
+   * day as their `day`, as it began and ended in different time zones.
    */
   private async readAmounts(
     source: HealthSource,
@@ -358,13 +372,13 @@ export class HealthImport {
     to: Date,
     zoneChange: ZoneChange,
   ): Promise<AmountOfDay[]> {
-    const read = (since: Date, until: Date) =>
+    const readBetween = (since: Date, until: Date) =>
       this.deps.read(source, kind, since, until) as Promise<AmountOfDay[]>;
     const { cutSince: day, cutDay } = zoneChange;
     const end = day && cutDay && importStartOf(addDays(day, 1), zoneChange);
-    if (!end || from >= end) return read(from, to);
-    const amountsOfDay = await read(from, new Date(Math.min(end.getTime() - 1, to.getTime())));
-    const since = end < to ? await read(end, to) : [];
+    if (!end || from >= end) return readBetween(from, to);
+    const amountsOfDay = await readBetween(from, new Date(Math.min(end.getTime() - 1, to.getTime())));
+    const since = end < to ? await readBetween(end, to) : [];
     return [...amountsOfDay.map((amount) => ({ ...amount, day })), ...since];
   }
 

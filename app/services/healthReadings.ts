@@ -34,7 +34,10 @@ export const availableSources = (): HealthSource[] => [
   ...(outsideServices.fitbit.address ? (['fitbit'] as const) : []),
 ];
 
-/** True if this phone or a connected band supports the kind, even if it is switched off. */
+/**
+ * True if this phone's health data or, if it is switched on, Fitbit can have the kind. The kind itself
+ * may be switched off.
+ */
 export const canHaveReadings = (kind: HealthKind, state: HealthState): boolean =>
   availableSources().some(
     (source) => healthKinds[kind].switches[source] && (source !== 'fitbit' || state.isFitbitActive),
@@ -46,7 +49,10 @@ export function isWantedFrom(source: HealthSource, kind: HealthKind, state: Heal
   return needed !== undefined && [connected[source], ...needed].every((key) => isSwitchedOn(key, state));
 }
 
-/** Returns the kinds that are switched on for Fitbit, but not allowed by the user's sign-in there. */
+/**
+ * Returns the kinds that are switched on for Fitbit, but not allowed by the user's sign-in there; none
+ * without a sign-in.
+ */
 export const forbiddenKinds = (state: HealthState): HealthKind[] =>
   state.fitbit_token
     ? healthKindNames.filter(
@@ -150,18 +156,25 @@ export const kindsOf = (source: HealthSource, group: HealthGroup): HealthKind[] 
   healthKindNames.filter((kind) => healthKinds[kind].group === group && healthKinds[kind].switches[source]);
 
 /**
- * Returns the kinds of a group that the source may allow. Only Fitbit's permissions are known before asking.
+ * Returns the kinds of a group that can be switched on. For Fitbit, these are the ones that the user's
+ * sign-in allows; for the phone, all that it has, as its permissions are known only after asking.
  */
 export const allowedKinds = (source: HealthSource, group: HealthGroup, state: HealthState): HealthKind[] =>
   kindsOf(source, group).filter(
     (kind) => source !== 'fitbit' || fitbitAccess(kind, state.fitbit_token) === 'yes',
   );
 
-/** Returns another source that currently provides any of these kinds, on this phone or another one. */
+/**
+ * Returns another source for which any of these kinds is switched on, on this phone or another one;
+ * undefined if there is none.
+ */
 export const otherSourceOf = (source: HealthSource, kinds: readonly HealthKind[], state: HealthState) =>
   allSources.find((other) => other !== source && kinds.some((kind) => isWantedFrom(other, kind, state)));
 
-/** Returns the changes that switch off a group of kinds for one source. */
+/**
+ * Returns the changes that switch off a group of kinds for one source. If the group has a switch of its
+ * own, the switches of its kinds stay on.
+ */
 export const groupOffChanges = (source: HealthSource, group: HealthGroup): Changes =>
   Object.fromEntries(kindsOf(source, group).map((kind) => [healthKinds[kind].switches[source]![0], false]));
 
@@ -171,7 +184,10 @@ const measurementSwitches: { [Kind in HealthKind]?: SettingKey } = {
   bloodPressure: 'systolic',
 };
 
-/** Returns the changes that switch on these kinds, and their source. */
+/**
+ * Returns the changes that switch on these kinds, their source, and the built-in measurements that show
+ * them.
+ */
 function switchOnChanges(source: HealthSource, kinds: readonly HealthKind[]): Changes {
   const keys = kinds.flatMap((kind) => [
     ...healthKinds[kind].switches[source]!,
@@ -181,8 +197,8 @@ function switchOnChanges(source: HealthSource, kinds: readonly HealthKind[]): Ch
 }
 
 /**
- * Returns the default source of a kind: the phone if it has the kind, unless only Fitbit is in use. Null
- * if there is no source.
+ * Returns the default source of a kind: the phone if it has the kind, unless only Fitbit is switched on.
+ * Null if there is no source.
  */
 export function defaultSource(kind: HealthKind, state: HealthState): HealthSource | null {
   const { store } = health;
@@ -205,8 +221,9 @@ interface Answered {
 }
 
 /**
- * Asks the user for access to these kinds; for Fitbit, checks what their sign-in there allows. If the
- * answer is "on", the caller has to apply the returned changes of settings.
+ * Asks the user for access to these kinds of the phone's health data; for Fitbit, only checks what their
+ * sign-in there allows. Changes no settings: if the answer is "on", the caller has to apply the returned
+ * ones (`changes`), and to store which kinds this phone reads (`agreed`).
  */
 export async function connectHealth(
   kinds: readonly HealthKind[],
@@ -239,7 +256,7 @@ export async function connectHealth(
   };
 }
 
-/** Returns the kinds that now come from the band, but came from this phone before. */
+/** Returns the kinds that now come from Fitbit, but came from this phone's health data before. */
 export function findKindsTakenOver(state: HealthState): HealthKind[] {
   const { store } = health;
   return healthKindNames.filter((kind) => {
@@ -253,7 +270,10 @@ export function findKindsTakenOver(state: HealthState): HealthKind[] {
   });
 }
 
-/** Returns the change that switches off one kind, for the source from which this phone reads it. */
+/**
+ * Returns the change that switches off one kind, for the source from which this phone reads it. Returns
+ * none if it doesn't read the kind.
+ */
 export function kindOffChanges(kind: HealthKind, state: HealthState): Changes {
   const source = sourceOf(kind, state);
   const switchKey = source && healthKinds[kind].switches[source]?.at(-1);

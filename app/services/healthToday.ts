@@ -7,9 +7,9 @@ import { requestHelpers } from './requestHelpers';
 
 /** Sends today's weight and steps of an Android phone to the service, as far as they are switched on. */
 export async function sendHealthOfToday(planId: Id | undefined, state: HealthState): Promise<void> {
-  const read = async (kind: 'weight' | 'steps') =>
+  const readTodayFromGoogle = async (kind: 'weight' | 'steps') =>
     sourceOf(kind, state) === 'google' ? await readHealth(kind, ...dayBounds(dayText()), state) : null;
-  const [weights, steps] = [await read('weight'), await read('steps')];
+  const [weights, steps] = [await readTodayFromGoogle('weight'), await readTodayFromGoogle('steps')];
   if (!weights?.length && !steps?.length) return;
   const weight = weights?.at(-1);
   const inPounds = weight && convertUnit(weight.value, { name: 'backend_weight', unit: 'kg' }, 'lbs');

@@ -18,7 +18,7 @@ export interface HttpClient {
   ): Promise<{ data: any; status: number }>;
 }
 
-/** Returns the full address of a path, with exactly one slash in between. */
+/** Returns the full address of a path, with exactly one slash in between. A full address stays as it is. */
 function fullAddress(address: string): string {
   return /^[a-z][a-z0-9+.-]*:\/\//i.test(address)
     ? address
@@ -164,7 +164,8 @@ export function failureOf(error: unknown): Failure {
 }
 
 /**
- * True if the service answered. False if it couldn't be reached, or if a network answered with its own page.
+ * True if the service answered the failed request, with a refusal or another error status. False if it
+ * couldn't be reached, or if a network answered with its own page.
  */
 export function isAnswer(error: unknown): boolean {
   const failure = failureOf(error);
@@ -174,6 +175,9 @@ export function isAnswer(error: unknown): boolean {
 /** True for a status that says nothing about the request, such as that of a busy service. */
 export const isTemporary = (status: number): boolean => [408, 425, 429, 502, 503, 504].includes(status);
 
-/** True if the service refused the request itself, so that a retry would fail, too. */
+/**
+ * True if the service refused the request itself, so that a retry would fail, too. False for an expired
+ * login.
+ */
 export const isRefusal = (failure: Failure): boolean =>
   typeof failure === 'number' && failure >= 400 && failure < 500 && !isTemporary(failure);

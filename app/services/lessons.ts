@@ -15,7 +15,10 @@ let timesMarked = 0;
 /** Returns the cached lessons of a plan. */
 export const storedLessons = (planId: Id): readonly Lesson[] => journal.get(lessonsKey(planId)) ?? [];
 
-/** Fetches a plan's lessons with their completion dates. Keeps the cached ones if that fails. */
+/**
+ * Fetches a plan's lessons with their completion dates. Keeps the cached ones if that fails, or if a
+ * lesson was marked meanwhile.
+ */
 export async function fetchLessons(templateId: Id, planId: Id): Promise<RequestResult['outcome']> {
   const timesMarkedBefore = timesMarked;
   const form = formOf({ stack_id: templateId, user_stack_id: planId });
@@ -28,7 +31,10 @@ export async function fetchLessons(templateId: Id, planId: Id): Promise<RequestR
   return 'answered';
 }
 
-/** Returns the lessons of a store plan, or undefined if the request fails. */
+/**
+ * Fetches the lessons of a store plan that the user hasn't started, without caching them. Resolves to
+ * undefined if that fails.
+ */
 export async function previewLessons(templateId: Id): Promise<Lesson[] | undefined> {
   const asked = await requestHelpers.ask(
     'api/store/guide_lessons_for_store',

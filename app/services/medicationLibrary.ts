@@ -7,7 +7,10 @@ import { cacheSearchResults } from './catalogues';
 import { offlineWrite } from './offlineWrite';
 import { requestHelpers, type RequestResult } from './requestHelpers';
 
-/** Searches medications by any of their names. Caches the results, so that they can be found offline. */
+/**
+ * Searches medications by any of their names at the service. Caches the results, so that they can be
+ * found offline. If the request fails, `rows` is empty.
+ */
 export async function searchLibrary(
   text: string,
 ): Promise<{ outcome: RequestResult['outcome']; rows: LibraryRow[] }> {

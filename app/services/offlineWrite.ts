@@ -13,9 +13,10 @@ interface OfflineWrite {
 }
 
 /**
- * Writes offline first: applies the change to the records, queues its request, and sends it soon. Every write
- * that must not be lost goes through here. Records and queue are stored in one transaction, so the app can be
- * killed at any moment. Resolves when they are stored, without waiting for the service.
+ * Writes offline first: applies the change to the records, queues its request, and sends it soon. Every
+ * write that must not be lost goes through here. Records and queue are stored in one transaction.
+ * Resolves when they are stored, without waiting for the service. If storage is full, tells the user,
+ * and rejects.
  */
 export function offlineWrite({ request, requests = [], patches }: OfflineWrite): Promise<void> {
   const writes = request ? [request, ...requests] : requests;

@@ -24,8 +24,8 @@ async function searchMedications(word: string): Promise<CatalogueMedication[]> {
 }
 
 /**
- * Looks up the unknown words at the service, several at a time. Returns the medications in the order of the
- * package.
+ * Returns the medications of a package, in its order. Looks up the words that are still unknown at the
+ * service, several at a time, and leaves out those that aren't found within 3.5 seconds.
  */
 async function findMedications(parts: readonly PackagePart[]): Promise<CatalogueMedication[]> {
   const found = parts.map((part) => (typeof part === 'string' ? [] : [part]));
@@ -34,13 +34,13 @@ async function findMedications(parts: readonly PackagePart[]): Promise<Catalogue
     .flatMap((part, place) => (typeof part === 'string' ? [{ part, place }] : []))
     .sort((a, b) => Number(isCapital(b.part)) - Number(isCapital(a.part)));
   let isLate = false;
-  const searchRemaining = async () => {
+  const searchUntilLate = async () => {
     for (let next = unknown.shift(); next && !isLate; next = unknown.shift()) {
       found[next.place] = await searchMedications(next.part);
     }
   };
   const late = new Promise<void>((resolve) => setTimeout(resolve, searchTimeout));
-  await Promise.race([Promise.all(Array.from({ length: parallelSearches }, searchRemaining)), late]);
+  await Promise.race([Promise.all(Array.from({ length: parallelSearches }, searchUntilLate)), late]);
   isLate = true;
   return uniqueByName(found.flat());
 }

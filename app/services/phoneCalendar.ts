@@ -14,10 +14,11 @@ import { journal, session } from './data';
 import { healthRecords } from './healthRecords';
 
 /**
- * An appointment that is in this phone's calendar. Only events in this list may be changed: the `event_id` of
- * an appointment may come from another phone, and belong to an unrelated event here.
+ * An appointment that the user has added to this phone's calendar. The phone stores a list of them. Only
+ * their events may be changed: the `event_id` of an appointment may come from another phone, and belong
+ * to an unrelated event here.
  */
-interface Entry {
+interface AddedAppointment {
   user_id: Id;
   id: Id;
   /** The id of the calendar event, once it is created. */
@@ -27,8 +28,10 @@ interface Entry {
 }
 
 const storedKey = 'calendarEvents';
-const readEntries = async (): Promise<Entry[]> => JSON.parse((await storage.get(storedKey)) ?? '[]');
-const writeEntries = (entries: readonly Entry[]) => storage.setMany({ [storedKey]: JSON.stringify(entries) });
+const readAddedAppointments = async (): Promise<AddedAppointment[]> =>
+  JSON.parse((await storage.get(storedKey)) ?? '[]');
+const writeAddedAppointments = (allAdded: readonly AddedAppointment[]) =>
+  storage.setMany({ [storedKey]: JSON.stringify(allAdded) });
 
 let running: Promise<unknown> = Promise.resolve();
 /** Runs tasks one by one, as each reads the list that the former one has stored. */
@@ -38,12 +41,16 @@ function runInSequence<T>(work: () => Promise<T>): Promise<T> {
   return done;
 }
 
-/** Returns a check whether an entry is about this appointment. */
-const isEntryOf = (id: Id) => (entry: Entry) => sameId(journal.currentId(entry.id), journal.currentId(id));
+/**
+ * Returns a function that is true for an added appointment with this id, be it the local id or that of
+ * the service.
+ */
+const isForAppointment = (id: Id) => (added: AddedAppointment) =>
+  sameId(journal.currentId(added.id), journal.currentId(id));
 
 /** True if the user has added the appointment to this phone's calendar. */
 export const isInCalendar = (id: Id): Promise<boolean> =>
-  runInSequence(async () => (await readEntries()).some(isEntryOf(id)));
+  runInSequence(async () => (await readAddedAppointments()).some(isForAppointment(id)));
 
 /**
  * Adds an appointment to this phone's calendar, or removes it. Later changes of the appointment update the
@@ -52,29 +59,32 @@ export const isInCalendar = (id: Id): Promise<boolean> =>
 export async function setInCalendar(id: Id, isWanted: boolean): Promise<void> {
   const user = await session.storedUser();
   await runInSequence(async () => {
-    const entries = await readEntries();
-    if (!user || entries.some(isEntryOf(id)) === isWanted) return;
-    if (isWanted) return writeEntries([...entries, { user_id: user.user_id, id }]);
-    await removeEvent(entries.find(isEntryOf(id))!);
-    await writeEntries(entries.filter((entry) => !isEntryOf(id)(entry)));
+    const allAdded = await readAddedAppointments();
+    if (!user || allAdded.some(isForAppointment(id)) === isWanted) return;
+    if (isWanted) return writeAddedAppointments([...allAdded, { user_id: user.user_id, id }]);
+    await removeEvent(allAdded.find(isForAppointment(id))!);
+    await writeAddedAppointments(allAdded.filter((added) => !isForAppointment(id)(added)));
   });
   await updateCalendar();
 }
 
-/** Updates the calendar events of appointments that were changed or deleted, on any phone. */
+/**
+ * Creates, updates or removes this phone's calendar events, after appointments were added to the
+ * calendar, or were changed or deleted on any phone.
+ */
 export const updateCalendar = (): Promise<void> =>
   runInSequence(async () => {
-    const entries = calendar.isAvailable ? await readEntries() : [];
-    const user = entries.length > 0 && (await session.storedUser());
+    const allAdded = calendar.isAvailable ? await readAddedAppointments() : [];
+    const user = allAdded.length > 0 && (await session.storedUser());
     // If the appointments aren't loaded, none of them counts as deleted.
     if (!user || !journal.get(apiEndpoints.GET_ALL_APPOINTMENTS)) return;
-    for (const [place, entry] of entries.entries()) {
-      if (!sameId(entry.user_id, user.user_id)) continue;
-      const next = await updateEvent(entry).catch(reportError);
-      if (next === undefined || next === entry) continue;
-      entries[place] = next;
-      await writeEntries(entries.filter(({ id }) => id !== deletedId));
-      if (next.event !== entry.event)
+    for (const [place, added] of allAdded.entries()) {
+      if (!sameId(added.user_id, user.user_id)) continue;
+      const next = await updateEvent(added).catch(reportError);
+      if (next === undefined || next === added) continue;
+      allAdded[place] = next;
+      await writeAddedAppointments(allAdded.filter(({ id }) => id !== deletedId));
+      if (next.event !== added.event)
         await healthRecords.edit('appointment', next.id, { event_id: next.event });
     }
   });
@@ -82,34 +92,38 @@ export const updateCalendar = (): Promise<void> =>
 const deletedId = 0;
 
 /**
- * Finds the appointment of an entry by its id. If the service has replaced a local id while the app was
- * closed, finds it by its event. Not in other cases: another phone's event may have the same id.
+ * Finds the current form of an added appointment by its id. If the service has replaced a local id while
+ * the app was closed, finds it by its event. Not in other cases: another phone's event may have the same
+ * id.
  */
-function appointmentOf(entry: Entry): Appointment | undefined {
+function findAppointment(added: AddedAppointment): Appointment | undefined {
   const appointments = healthRecordsIn(journal, 'appointment');
-  const known = appointments.find(({ id }) => isEntryOf(id)(entry));
-  if (known || !entry.event || !isLocalId(entry.id)) return known;
-  return appointments.find(({ event_id }) => sameId(event_id, entry.event));
+  const known = appointments.find(({ id }) => isForAppointment(id)(added));
+  if (known || !added.event || !isLocalId(added.id)) return known;
+  return appointments.find(({ event_id }) => sameId(event_id, added.event));
 }
 
-/** Updates the event of an entry. Returns the new entry, or the same object if nothing has changed. */
-async function updateEvent(entry: Entry): Promise<Entry> {
-  const appointment = appointmentOf(entry);
+/**
+ * Creates or updates the event of an added appointment, or removes it if the appointment was deleted:
+ * the result then has `deletedId`. Returns the same object if nothing has changed.
+ */
+async function updateEvent(added: AddedAppointment): Promise<AddedAppointment> {
+  const appointment = findAppointment(added);
   if (!appointment) {
-    await removeEvent(entry);
-    return { ...entry, id: deletedId };
+    await removeEvent(added);
+    return { ...added, id: deletedId };
   }
   const { id, appt_time } = appointment;
   const event = toCalendarEvent(appointment);
   // Hash the local time and not the moment: otherwise, a change of the time zone would move the event.
   const said = md5(JSON.stringify(Object.values({ ...event, time: appt_time })));
-  if (entry.said === said) return sameId(entry.id, id) ? entry : { ...entry, id };
-  if (entry.event && (await calendar.change(entry.event, event))) return { ...entry, id, said };
-  return { ...entry, id, event: await calendar.add(event), said };
+  if (added.said === said) return sameId(added.id, id) ? added : { ...added, id };
+  if (added.event && (await calendar.change(added.event, event))) return { ...added, id, said };
+  return { ...added, id, event: await calendar.add(event), said };
 }
 
 /** Removes the event, and ignores failures. */
-const removeEvent = ({ event }: Entry): Promise<void> =>
+const removeEvent = ({ event }: AddedAppointment): Promise<void> =>
   event ? calendar.remove(event).catch(reportError) : Promise.resolve();
 
 const toCalendarEvent = ({

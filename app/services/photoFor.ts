@@ -52,7 +52,10 @@ export async function pickPhotoFor(
   return photo;
 }
 
-/** Lets the user take or choose several photos. Also stores the unsaved changes of the page. */
+/**
+ * Lets the user take or choose several photos. Also stores the unsaved changes of the report, in case
+ * Android kills the app meanwhile, see `pickPhotoFor`.
+ */
 export async function pickPhotosFor(
   use: 'report',
   source: PhotoOptions['source'],

@@ -44,7 +44,10 @@ export async function quickLogs(logs: readonly AnyNewLog[]): Promise<Id[]> {
   return ids;
 }
 
-/** Replaces a log by what `change` returns for its current state. */
+/**
+ * Replaces a log by what `change` returns for its current state. Rejects with `NotLogged` if the log was
+ * deleted.
+ */
 export async function changeLog(log: LogRef, change: (log: LogEntry) => LogEntry): Promise<void> {
   await offlineWrite({ patches: (changes) => updateLog(changes, log, change) });
 }

@@ -54,7 +54,8 @@ const traces: Record<string, string | undefined> = {
   'api/caregivers/get_dependent_appointments': 'caregiver_appointment',
 };
 
-const traceOf = (address: string, { type }: { type?: unknown } = {}): string | undefined =>
+/** Returns the name of the request's performance trace; undefined if nobody measures it. */
+const traceNameOf = (address: string, { type }: { type?: unknown } = {}): string | undefined =>
   traces[[addressForMonitoring(address), type].filter(Boolean).join(' ')];
 
 /** The result of a request whose answer the user waits for. */
@@ -68,7 +69,10 @@ export type RequestResult =
   | { outcome: 'offline' }
   | { outcome: 'failed' };
 
-/** Sends a request, and retries it once after renewing an expired login. */
+/**
+ * Sends a request, and retries it once after renewing an expired login. Never rejects: the outcome says
+ * why it failed.
+ */
 export async function attempt(send: () => Promise<any>, mayRenew = true): Promise<RequestResult> {
   try {
     return { outcome: 'answered', data: await send() };
@@ -117,8 +121,8 @@ const requestName = (address: string, body: unknown): string =>
 export const requestHelpers = {
   /**
    * Reads an address, and caches the answer. If that fails, returns the cached answer with
-   * `isNetworkError`. If `useCache` is false, throws instead, and retries later if the phone is offline.
-   * For GET_ALL_SYNCED_DATA, returns false.
+   * `isNetworkError`, or false for GET_ALL_SYNCED_DATA. If `useCache` is false, throws instead, and
+   * retries later if the phone is offline.
    */
   async get(address: string, body?: unknown, useCache = true, onFailure: OnFailure = ignore): Promise<any> {
     const { timesCleared } = journal;
@@ -167,7 +171,7 @@ export const requestHelpers = {
     const headers = makes ? { 'Idempotency-Key': idempotencyKeys.of(address, body) } : undefined;
     const asked = await sendWithTrace(
       () => post(address, body, 'ask_api_issue', headers),
-      traceOf(address, body ?? {}),
+      traceNameOf(address, body ?? {}),
     );
     if (['answered', 'refused'].includes(asked.outcome)) idempotencyKeys.settle(address, body);
     if (asked.outcome === 'answered' && changes) await fetchChanges();
@@ -176,9 +180,12 @@ export const requestHelpers = {
 
   /** Reads an address without caching its answer, as for another user's data. */
   look: (address: string): Promise<RequestResult> =>
-    sendWithTrace(() => httpClient.get(address), traceOf(address)),
+    sendWithTrace(() => httpClient.get(address), traceNameOf(address)),
 
-  /** Reads public content, and caches it to be read offline. */
+  /**
+   * Same as `look`, but caches the answer: for public content. If the request fails, the caller has to
+   * read the cached answer itself.
+   */
   async lookAndKeep(address: string): Promise<RequestResult> {
     const { timesCleared } = journal;
     const asked = await requestHelpers.look(address);
@@ -246,7 +253,10 @@ async function post(
   }
 }
 
-/** Posts to an address. Returns undefined if that fails: `onFailure` gets the error. */
+/**
+ * Posts to an address. Returns undefined if that fails: `onFailure` gets the error, and crash reports
+ * name it by `tag`.
+ */
 async function tryPost(address: string, body: unknown, tag: string, onFailure: OnFailure): Promise<any> {
   try {
     return await post(address, body, tag);

@@ -33,7 +33,10 @@ export const secrets: SecureStorage = {
     return stored && !isFromNewerApp(stored) ? migrate('secret', stored.secret, stored.form) : null;
   },
 
-  /** Stores a secret. One of a newer app version is kept under another key. */
+  /**
+   * Stores a secret. If it replaces the one of a newer app version, that one is copied to another key
+   * first.
+   */
   async set(key, secret) {
     const known = await secureStorage.get(key);
     if (known !== null && isFromNewerApp(parseSecret(known)))

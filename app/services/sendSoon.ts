@@ -10,8 +10,8 @@ let failures = 0;
 let isAllowed = false;
 
 /**
- * Starts or stops sending. Allow it when the journal is loaded and a user is signed in, and stop it at
- * sign-out.
+ * Allows or forbids `sendSoon` and `sendDueNow`, without sending anything yet. Allow it when the journal
+ * is loaded and a user is signed in, and forbid it at sign-out.
  */
 export function allowSending(allowed: boolean): void {
   isAllowed = allowed;
@@ -32,8 +32,8 @@ export function sendSoon(delay = writeDelay): void {
 }
 
 /**
- * Sends the queued writes at once, except for failed ones whose retry delay isn't over. For an app in
- * the background, where timers don't run.
+ * Sends the queued writes at once, except for failed ones whose retry delay isn't over, and fetches no
+ * changes. For an app in the background, where timers don't run.
  */
 export async function sendDueNow(): Promise<void> {
   if (isAllowed && journal.queue.length > 0) await sync.send('due');

@@ -157,7 +157,10 @@ export class Session {
     }
   }
 
-  /** Signs a user in. Call `fetchRecords` afterwards for their records and backed-up writes. */
+  /**
+   * Signs a user in. `age` is given after a sign-up, and replaces the one in the service's answer. Call
+   * `fetchRecords` afterwards for their records and backed-up writes.
+   */
   async signIn(credentials: Credentials, age?: number | string): Promise<SignInResult> {
     // Each answer sets the login cookies, so wait for a renewal that is still running: this answer has to
     // come last.
@@ -267,7 +270,10 @@ export class Session {
     await (isSame ? this.deps.journal.store(rows) : this.clearUserData(before, rows));
   }
 
-  /** Clears the journal, backs up the user's unfinished data, and stores `rows`, all in one transaction. */
+  /**
+   * Clears the journal, backs up the user's unfinished data, and stores `rows`, all in one transaction.
+   * Also deletes quarantined rows, and photos that no backup needs.
+   */
   private async clearUserData(user: UserDetail | null, rows: RowChanges): Promise<void> {
     const { journal, removeCopies, report } = this.deps;
     await removeCopies?.().catch(() => report?.('copies not removed'));
@@ -351,6 +357,7 @@ export class Session {
     return this.loggingOut;
   }
 
+  /** The request of `logOut`. Waits for a running renewal, whose answer would bring new cookies. */
   private async logOutNow(isDue: boolean): Promise<void> {
     const { storage } = this.deps.journal;
     // The answer to a renewal brings new cookies.
@@ -408,6 +415,9 @@ export class Session {
     }
   }
 
+  /**
+   * Returns the stored credentials: those for the e-mail address if there are any, else those of a provider.
+   */
   private async storedCredentials(): Promise<Credentials | null> {
     const { journal, secrets } = this.deps;
     const email = await journal.storage.get(emailKey);
@@ -421,6 +431,7 @@ export class Session {
 const backupKey = (userId: number | 'unknown', entryId: string): string =>
   `${backupPrefix}${userId}/${entryId}`;
 
+/** True if the answer has signed a user in. */
 const isAccepted = (answer: any): boolean => Number(answer?.status) === 1 && Boolean(answer.user?.user_id);
 
 /** True if the service itself refused the login, and not a network in between. */
@@ -441,6 +452,7 @@ const signedInRows = (user: UserDetail, credentials: Credentials): RowChanges =>
   [pendingLogoutKey]: null,
 });
 
+/** Returns the user in the answer to a sign-in, in the form in which the phone stores them. */
 function userFrom(answer: any): UserDetail {
   const { user } = answer;
   return {

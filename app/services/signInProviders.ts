@@ -157,7 +157,7 @@ async function exchangeCodeForToken(
   return (await thirdPartyClient.post(provider.tokens!, form.toString(), { headers })).data.id_token;
 }
 
-/** Fetches the profile that belongs to an access token. */
+/** Fetches the profile that belongs to an access token. Throws if the token is missing. */
 async function fetchProfile(provider: Provider, token: string | null): Promise<Answer> {
   if (!token) throw new Error('No token');
   const params = { fields: 'email,name,first_name,middle_name,last_name', access_token: token };
@@ -186,6 +186,9 @@ interface RawProfile {
   last?: string | null;
 }
 
+/**
+ * Returns the profile with empty texts for what is missing. Without a name, joins the first and the last one.
+ */
 const profileOf = ({ id = '', email, name, first, last }: RawProfile): ProviderProfile => ({
   id: String(id),
   email: email ?? '',

@@ -39,7 +39,10 @@ export class SoundPlayer {
     private readonly onChange: (playing: Playing, time?: string) => void,
   ) {}
 
-  /** Plays a sound instead of the current one. The lock screen shows its title. */
+  /**
+   * Plays a sound instead of the current one, and reports to `onChange` when it plays or has failed. The
+   * lock screen shows its title.
+   */
   async start(address: string, title: string): Promise<void> {
     this.stop();
     this.address = address;
@@ -57,6 +60,7 @@ export class SoundPlayer {
     this.address = address;
   }
 
+  /** Pauses the sound. One that is still loading no longer fails for being late. */
   pause(): void {
     this.markStarted();
     clearTimeout(this.nextRoundTimer);
@@ -71,6 +75,7 @@ export class SoundPlayer {
     this.fading?.play();
   }
 
+  /** Ends the sound without reporting it. `resume` can't start it again. */
   stop(): void {
     clearTimeout(this.startTimer);
     clearTimeout(this.nextRoundTimer);
@@ -93,6 +98,7 @@ export class SoundPlayer {
     this.hasStarted = true;
   }
 
+  /** Opens the sound as a new track, whose reports only count while it is the current one. */
   private openTrack(): Track {
     const track = this.device.open(this.address, (state) => {
       if (track === this.track) this.handleTrackState(state);
@@ -112,7 +118,10 @@ export class SoundPlayer {
     this.track.showAsPlaying(this.title, this.artist);
   }
 
-  /** Starts the next round with a timer, as the track's progress reports are too rare to start it on time. */
+  /**
+   * Loads the next round, and starts it after so many seconds if the sound still repeats. Uses a timer,
+   * as the track's progress reports are too rare to start it on time.
+   */
   private scheduleNextRound(seconds: number): void {
     this.nextTrack ??= this.openTrack();
     this.nextRoundTimer = setTimeout(() => this.repeats && this.startRound(), seconds * 1000);

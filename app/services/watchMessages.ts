@@ -71,7 +71,11 @@ const valueReaders: Record<WatchAnswer, (message: WatchMessage, deps: WatchDepen
   weather: (_, deps) => fetchWeather(deps),
 };
 
-/** Answers the reminder that was marked on the watch, with the value that was entered there, if any. */
+/**
+ * Answers the reminder that was marked on the watch, with the value that was entered there, if any.
+ * Ignores trackers that the watch can't answer, and ticks of reminders that were already answered on the
+ * phone. If the reminder was deleted meanwhile, only logs the value.
+ */
 async function answerMarkedReminder(message: WatchMessage, deps: WatchDependencies): Promise<void> {
   const { reminder_type, type } = message;
   const isDose = reminder_type === 'supp_reminder';
@@ -92,7 +96,10 @@ async function answerMarkedReminder(message: WatchMessage, deps: WatchDependenci
   });
 }
 
-/** Logs an answer whose reminder was deleted meanwhile, if it has a meaning without the reminder. */
+/**
+ * Logs the value of an answer whose reminder was deleted meanwhile. Ignores a tick or a number, as they
+ * say nothing without the reminder.
+ */
 async function logWithoutReminder(
   answerKind: WatchAnswer,
   entry: unknown,
@@ -103,14 +110,14 @@ async function logWithoutReminder(
   await quickLog(answerKind, entry, { planId, reminder: { reminder_id: Number(message.reminder_id) } });
 }
 
-/** A message may arrive this many days late, as the watch keeps it until the phone is near. */
+/** The watch keeps a message until the phone is near. It may arrive this many days late. */
 const maxDaysLate = 7;
-/** A reminder that is due later than this can't be the marked one, in hours. */
 const maxHoursAhead = 18;
 
 /**
- * Finds the marked reminder on its latest possible day. Shortly after midnight, the watch still shows the
- * former day: a dose of 23:55 that is marked at 00:05 is the one of ten minutes ago, and not tonight's.
+ * Finds the marked reminder by its latest day, from a week ago until 18 hours ahead. Shortly after
+ * midnight, the watch still shows the former day: a dose of 23:55 that is marked at 00:05 is the one of
+ * ten minutes ago, and not tonight's.
  */
 function findMarkedReminder(
   { reminder_type, item_id, reminder_id }: WatchMessage,
@@ -140,10 +147,7 @@ function readSleep({ value, date_time }: WatchMessage): Partial<SleepRecord> | u
   return { value, start_time: start.format(timeFormat), end_time: end.format(timeFormat) };
 }
 
-/**
- * Returns the current weather, or undefined if the place is unknown or both services fail. Nothing is logged
- * then.
- */
+/** Returns the current weather to log, or undefined if the place is unknown or both services fail. */
 async function fetchWeather(deps: WatchDependencies): Promise<object | undefined> {
   const place = await deps.place();
   if (!place) return undefined;

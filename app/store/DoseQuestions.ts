@@ -40,7 +40,10 @@ export class DoseQuestions {
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
   }
 
-  /** Opens a question if one is needed, and returns whether it did. Calls `goOn` after the answer. */
+  /**
+   * Asks for the unit of a typed amount, or about doses that were logged elsewhere meanwhile. Returns true if
+   * it asked: `goOn` is then called after the answer. Returns false if the caller can go on at once.
+   */
   askIfNeeded(known: KnownDoses, goOn: () => unknown): boolean {
     const { state } = this.checkIn;
     const withoutUnit = entriesOf(state, 'medication').find(({ typed }) => typed);
@@ -56,7 +59,9 @@ export class DoseQuestions {
     return true;
   }
 
-  /** Asks for the unit of a typed amount or of a saved dose. */
+  /**
+   * Asks for the unit of a typed amount or of a saved dose. Without `goOn`, the answer only sets the unit.
+   */
   askForUnit(dose: CheckInDose, goOn: (() => unknown) | null = null) {
     this.doseWithoutUnit = dose;
     this.goOn = goOn;
@@ -82,8 +87,8 @@ export class DoseQuestions {
   }
 
   /**
-   * Keeps the ticked doses, which were taken besides the logged ones, and continues what the question
-   * has interrupted.
+   * Keeps the ticked doses as extra ones, which were taken besides the logged ones, and continues what the
+   * question has interrupted. The question is closed already.
    */
   keepAsFurtherDoses(): unknown {
     this.checkIn.change(keepAsExtraDoses(this.checkIn.state, this.duplicates));
@@ -91,8 +96,8 @@ export class DoseQuestions {
   }
 
   /**
-   * Removes the ticked doses, which are in the journal already, and saves their notes there. Then
-   * continues what the question has interrupted.
+   * Removes the ticked doses from the check-in, as they are in the journal already, and adds their notes to
+   * the logged doses. Then continues what the question has interrupted.
    */
   async dropLoggedDoses(): Promise<unknown> {
     const { checkIn, duplicates: doses } = this;

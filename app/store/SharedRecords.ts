@@ -34,6 +34,7 @@ export class SharedRecords<Data> {
     if (asked.outcome === 'refused') this.data = null;
   }
 
+  /** Fetches the data again, and shows it as loading meanwhile if there is none. */
   retry(): Promise<void> {
     this.outcome = null;
     return this.load();

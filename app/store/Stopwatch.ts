@@ -35,7 +35,10 @@ export class Stopwatch {
     makeAutoObservable<this, 'key'>(this, { key: false }, { autoBind: true });
   }
 
-  /** Continues a stopwatch that was started earlier, but at most a day ago. */
+  /**
+   * Continues a stopwatch that was started in an earlier run of the app, unless that was over a day ago.
+   * Doesn't replace one that runs already.
+   */
   async restore(): Promise<void> {
     const startedAt = (await readRunning())[withSavedId(this.key)];
     const isOld = startedAt !== undefined && Date.now() - startedAt > maxDuration;

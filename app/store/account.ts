@@ -3,12 +3,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/basics/dates';
 import type { Route } from '@/domain/catalogues/route';
 import type { UserDetail } from '@/domain/records/records';
-import {
-  countAppStart,
-  rememberedKeys,
-  restoreFlags,
-  type RememberedFlags,
-} from '@/domain/records/startFlags';
+import { countStart, rememberedKeys, restoreFlags, type RememberedFlags } from '@/domain/records/startFlags';
 import { languageOfLocale } from '@/i18n/languages';
 import translations, { chosenLanguage } from '@/i18n/translations';
 import { deviceInfo } from '@/platform/deviceInfo';
@@ -86,7 +81,10 @@ export class Account {
     this.userAvatar = user.img ?? '';
   }
 
-  /** Restores the flags and settings that are stored on this phone. */
+  /**
+   * Restores the flags and settings that are stored on this phone, not only those of reminders. Then applies
+   * the weight unit of the user's settings record.
+   */
   async getReminderStatus(this: GlobalStore): Promise<void> {
     const isSiriActive = await readStored<boolean>('isSiriActive');
     const { fields, remembered } = restoreFlags(await readFlags(), {
@@ -106,10 +104,13 @@ export class Account {
     this.followUnit(journal.get(apiEndpoints.GET_USER_SETTINGS)?.[0]);
   }
 
-  /** Counts a start of the app. Several offers show after a number of starts. */
+  /**
+   * Counts a start of the app, and decides whether to ask for a rating. Several offers show after a number of
+   * starts.
+   */
   async countStart(this: GlobalStore): Promise<void> {
     void this.ratingChecker();
-    const { fields, remembered } = countAppStart(await readFlags(), this.user_id);
+    const { fields, remembered } = countStart(await readFlags(), this.user_id);
     runInAction(() => Object.assign(this, fields));
     await storeFlags(remembered);
   }
@@ -127,7 +128,10 @@ export class Account {
     };
   }
 
-  /** Signs a user in. Call `fetchRecords` afterwards for their journal. */
+  /**
+   * Signs a user in. On success, takes over their profile and language, and cancels all notifications of the
+   * phone. Call `fetchRecords` afterwards for their journal.
+   */
   async signIn(this: GlobalStore, credentials: Credentials, age?: number | string): Promise<SignInResult> {
     const result = await session.signIn(credentials, age);
     if (result.outcome !== 'signedIn') return result;
@@ -161,8 +165,8 @@ export class Account {
   }
 
   /**
-   * Renews the login with the stored credentials, and updates the user's profile. Resolves to false if
-   * that fails.
+   * Renews the login with the stored credentials, and takes over the user's current profile. Resolves to
+   * false if the login couldn't be renewed, as when offline.
    */
   async performAutoLogin(this: GlobalStore): Promise<boolean> {
     const isRenewed = await session.renew();
@@ -214,7 +218,10 @@ export class Account {
     await clearWidgetsAndNotifications();
   }
 
-  /** Shows the app in the phone's language, as long as no user is signed in. */
+  /**
+   * Switches the app to the phone's language, for screens without a user. Doesn't check whether one is signed
+   * in.
+   */
   setLang() {
     translations.setLanguage(languageOfLocale(locale.tag()));
   }
@@ -239,7 +246,10 @@ export class Account {
     return this.changePicture(picture, apiEndpoints.UPLOAD_IMAGE_ENDPOINT, { avatar_image: picture });
   }
 
-  /** Changes the profile picture on this phone, and queues the request that sends it. */
+  /**
+   * Changes the profile picture on this phone, and queues the request that sends it. `path` and `data` are
+   * that request.
+   */
   async changePicture(this: GlobalStore, img: number | string, path: string, data: object): Promise<void> {
     const user = await session.storedUser();
     if (!user) return;
@@ -254,11 +264,13 @@ export class Account {
   }
 }
 
+/** Reads the stored values of `rememberedKeys`. */
 async function readFlags(): Promise<RememberedFlags> {
   const entries = rememberedKeys.map(async (key) => [key, await readStored(key)] as const);
   return Object.fromEntries(await Promise.all(entries));
 }
 
+/** Stores these flags. Those that are undefined keep their stored value. */
 function storeFlags(flags: RememberedFlags): Promise<void> {
   const rows = Object.entries(flags).flatMap(([key, value]) =>
     value === undefined ? [] : [[key, typeof value === 'string' ? value : JSON.stringify(value)]],

@@ -38,7 +38,10 @@ export class Audio {
     return this.soundObject !== null && !this.soundScapeSpinner;
   }
 
-  /** Plays a sound instead of the current one, and downloads it to play it offline next time. */
+  /**
+   * Plays a sound instead of the current one, and downloads it to play it offline next time. Doesn't reject:
+   * a sound that can't be played becomes the `failedSound`.
+   */
   async playSound(this: GlobalStore, sound: Soundscape): Promise<void> {
     this.closeSound();
     this.soundObject = sound;
@@ -76,11 +79,13 @@ export class Audio {
     });
   }
 
+  /** Pauses the sound, or continues it. */
   toggleSound() {
     if (this.soundPlaying) player?.pause();
     else player?.resume();
   }
 
+  /** Sets whether the current sound and the next ones are repeated. */
   updateIsRepeat(isRepeat: boolean) {
     this.isRepeat = isRepeat;
     if (player) player.repeats = isRepeat;

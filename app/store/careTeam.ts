@@ -27,7 +27,7 @@ const traces: Record<string, string> = {
 
 /**
  * Queues a change of the care team and sends it at once, so that a removed caregiver loses access
- * immediately.
+ * immediately. Resolves when the change is stored, not when the service has confirmed it.
  */
 async function sendAtOnce(
   path: string,
@@ -52,7 +52,10 @@ export const declineInvitation = (member: CaregiverRecord): Promise<void> =>
 /** Ends the user's role as somebody's caregiver. The service treats this like a declined invitation. */
 export const stopCaring = declineInvitation;
 
-/** Removes a member from the care team. */
+/**
+ * Removes a member from the care team. The queued write notes whether they could see reports or plans, for
+ * `removedWithAccess`.
+ */
 export const removeCaregiver = (member: CaregiverRecord): Promise<void> =>
   sendAtOnce(careTeamPaths.remove, { caregiver_id: member.id }, caregiverName(member), {
     sawMore: Boolean(member.user) && (canSeePart(member, 'reports') || canSeePart(member, 'carePlans')),
@@ -77,7 +80,10 @@ export const isAccessWaiting = (member: CaregiverRecord): boolean =>
       sameId(caregiver_id, member.id) && ('allow_view' in changes || 'allow_adherence' in changes),
   );
 
-/** Returns the names of removed caregivers who still have access, because the removal isn't delivered yet. */
+/**
+ * Returns the names of removed caregivers who can still see reports or plans, because the removal hasn't
+ * reached the service yet.
+ */
 export const removedWithAccess = (): string[] =>
   waitingWrites()
     .filter(({ path, local }) => path === careTeamPaths.remove && local?.sawMore)
@@ -125,18 +131,22 @@ async function sendRequest(
 type SentNudges = { user_id: Id; date: string }[];
 const nudgesKey = 'lastNudge';
 
+/** Returns when each member was last nudged from this phone. */
 const readNudges = async (): Promise<SentNudges> => {
   const stored = await readStored<SentNudges>(nudgesKey);
   return Array.isArray(stored) ? stored : [];
 };
 
-/** Returns when the user last nudged this member. */
+/** Returns when the user last nudged this member from this phone, or undefined. */
 export async function lastNudge(member: CaregiverRecord): Promise<Date | undefined> {
   const last = (await readNudges()).find(({ user_id }) => sameId(user_id, member.user_id));
   return last && new Date(last.date);
 }
 
-/** Reminds a member of their check-in, at most once a day. */
+/**
+ * Reminds a member of their check-in, but at most once a day. The result has a text for the user, also if
+ * nothing was sent.
+ */
 export async function nudgeMember(member: CaregiverRecord): Promise<RequestOutcome> {
   const last = await lastNudge(member);
   if (last && Math.abs(Date.now() - last.getTime()) < nudgeInterval) {
@@ -154,7 +164,10 @@ type SyncRequests = { user_id: Id | ''; date: string; count: number }[];
 const syncRequestsKey = 'caregiverSync';
 const maxRequestsPerDay = 6;
 
-/** Asks a member's phone to synchronize, at most six times a day for all members together. */
+/**
+ * Asks a member's phone to synchronize, at most six times a day for all members together. The result has a
+ * text for the user, also if nothing was sent.
+ */
 export async function askForNewData(member: CaregiverRecord): Promise<RequestOutcome> {
   const { user_id } = GlobalStore;
   const date = dayText();

@@ -46,6 +46,7 @@ let medications: { of?: readonly object[]; named: Map<string, LibraryRow> } = { 
 export function cataloguedMedication(name: string): LibraryRow | undefined {
   const all = catalogue(apiEndpoints.GET_ALL_MEDICINE);
   if (medications.of !== all) {
+    /** Returns the medication's own name and its trade names. */
     const namesOf = ({ name: own, tradenames }: LibraryRow) => [
       own,
       ...(tradenames ?? '').split('_').filter(Boolean),

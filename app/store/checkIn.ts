@@ -46,9 +46,9 @@ export class CheckIns {
   }
 
   /**
-   * Changes the plan of an empty check-in, as after a reload or when a plan was created. Entries that the app
-   * filled in, such as the weather, don't prevent this: otherwise a baby's fever would be logged in its
-   * mother's plan.
+   * Changes the plan of the main check-in, but only if the user has entered nothing and no log is open.
+   * Entries that the app filled in, such as the weather, are dropped: otherwise a baby's fever would be
+   * logged in its mother's plan.
    */
   beginCheckInFor(this: GlobalStore, planId: unknown) {
     const { hasManualEntry, isEdit, planId: present } = this.checkIn;
@@ -77,15 +77,16 @@ export class CheckIns {
    */
   stepsOfCheckIn(this: GlobalStore, hasScreen: (route: ScreenName) => boolean): CheckInStep[] {
     const { checkIn } = this;
+    /** True if the tracker is on, or the check-in has entries of it. */
     const isOnOrEntered = ({ kind, moduleSwitch }: Tracker) =>
       Boolean(this[moduleSwitch]) || checkIn.enteredKinds.includes(kind);
     return stepsInUse(this.trackerOrder, isOnOrEntered, hasScreen);
   }
 
   /**
-   * Saves the main check-in or a standalone step. Returns false if there is no plan, or if storage is
-   * full. The entries come back then: in the main check-in if the user has already left the step. `goOn`
-   * opens the next screen, and allows the success screen.
+   * Saves the main check-in or a standalone step. Returns false if there is no plan, or if storage is full:
+   * the entries come back then, in the main check-in if the user has already left the step. `goOn` opens the
+   * next screen. Only with it, the success screen comes, and not on hard days (`mayCheer`).
    */
   async postCheckIn(
     this: GlobalStore,
@@ -126,7 +127,7 @@ export class CheckIns {
       .flatMap((draft) => toTakenDoses(draft!, { currentId: (id) => journal.currentId(id) }));
   }
 
-  /** Returns the reminders and taken doses by which a dose in a check-in is assigned to its reminder. */
+  /** Returns all reminders and taken doses. By them, a dose in a check-in is assigned to its reminder. */
   knownDoses(this: GlobalStore): KnownDoses {
     const { responseArray: reminders, taken } = this;
     return {
@@ -138,8 +139,9 @@ export class CheckIns {
   }
 
   /**
-   * Returns true if the user has to answer questions first, about amounts without a unit or doses that were
-   * logged meanwhile. Calls `goOn` after the answer.
+   * Asks the user about amounts without a unit and about doses that were logged meanwhile. Returns true if
+   * there was a question: `goOn` is then called after the answer. Returns false if the check-in can be saved
+   * at once.
    */
   asksAboutDoses(this: GlobalStore, checkIn: OpenCheckIn, goOn: () => unknown): boolean {
     return checkIn.doseQuestions.askIfNeeded(this.knownDoses(), goOn);
@@ -153,7 +155,9 @@ export class CheckIns {
     checkIn.updateDosesAfterMove(before, this.knownDoses());
   }
 
-  /** Opens a saved log for editing. Returns false if it was deleted. */
+  /**
+   * Opens a saved log in the main check-in, without showing a screen. Returns false if the log was deleted.
+   */
   editLog(logId: Id): boolean {
     const log = journal.logs.find(logId);
     if (log) this.checkIn.edit(log);

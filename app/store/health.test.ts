@@ -49,7 +49,7 @@ test('reads steps from the phone again after Fitbit is disconnected, but no kind
   const sources = () => [GlobalStore.healthSource('steps'), GlobalStore.healthSource('sleep')];
   await GlobalStore.connectHealth(['steps'], { source: 'apple', group: 'activity' });
   expect(sources()).toEqual(['apple', null]);
-  jest.spyOn(fitbitLogin, 'end').mockResolvedValue();
+  jest.spyOn(fitbitLogin, 'signOut').mockResolvedValue();
   GlobalStore.changeSettings({ isFitbitActive: true });
   await GlobalStore.connectHealth(['steps'], { source: 'fitbit', group: 'activity' });
   await GlobalStore.connectHealth(['sleep'], { source: 'fitbit', group: 'sleep' });

@@ -134,8 +134,9 @@ export class Health {
   }
 
   /**
-   * Asks the user for access, and switches these kinds on. Imports them from `firstDay` on, or else from the
-   * newest reading in the journal. Without a `source`, chooses one.
+   * Asks the user for access to these kinds, and switches them on if it is given. Doesn't import yet: the
+   * next import begins at `firstDay`, or else at the newest reading in the journal. Without a `source`,
+   * chooses one.
    */
   async connectHealth(
     this: GlobalStore,
@@ -154,19 +155,21 @@ export class Health {
     return answer;
   }
 
-  /** Sets the token in the store. A new sign-in clears `hasFitbitEnded`. */
+  /** Sets the token in the store, without storing it. A new sign-in clears `hasFitbitEnded`. */
   setFitbitToken(token: FitbitToken | null): void {
     this.fitbit_token = token;
     if (token && this.hasFitbitEnded) this.noteFitbitEnd(false);
   }
 
-  /** Stores that Fitbit has ended the sign-in, until the user has read it. */
+  /** Sets and stores whether the user still has to read that Fitbit has ended the sign-in. */
   noteFitbitEnd(hasEnded: boolean): void {
     this.hasFitbitEnded = hasEnded;
     void writeStored('fitbitEnded', hasEnded).catch(() => undefined);
   }
 
-  /** Switches Fitbit on if the user has agreed on its page. */
+  /**
+   * Waits until the user has answered on Fitbit's page (`agreed`), and switches Fitbit on if they allowed it.
+   */
   async connectFitbit(this: GlobalStore, agreed: Promise<boolean>): Promise<'on' | 'declined' | 'failed'> {
     try {
       const isAllowed = await agreed;
@@ -187,7 +190,7 @@ export class Health {
   async disconnectFitbit(this: GlobalStore): Promise<void> {
     const kinds = findKindsTakenOver(this);
     this.changeSettings({ isFitbitActive: false });
-    await fitbitLogin.end();
+    await fitbitLogin.signOut();
     if (kinds.length > 0) await this.connectHealth(kinds, { source: phoneHealth.store! });
   }
 
@@ -202,7 +205,9 @@ export class Health {
     runInAction(() => (this.healthHere = stored ?? {}));
   }
 
-  /** Stores which kinds this phone reads, and up to when they were read. */
+  /**
+   * Adds notes about the kinds that this phone reads, and up to when they were read, and stores all of them.
+   */
   async noteHealthHere(this: GlobalStore, notes: ImportedKinds): Promise<void> {
     if (Object.keys(notes).length === 0) return;
     this.healthHere = { ...this.healthHere, ...notes };
@@ -244,7 +249,10 @@ export class Health {
     return (this as unknown as GlobalStore).ownPlans.length === 0;
   }
 
-  /** Switches a source on for this phone, with the same kinds as before. */
+  /**
+   * Switches a source on for this phone, with the kinds that it had before. Also switches on its setting,
+   * which all of the user's phones share.
+   */
   async switchSourceOn(this: GlobalStore, source: HealthSource): Promise<void> {
     if (!this[connected[source]]) this.changeSettings({ [connected[source]]: true });
     await this.noteHealthHere(switchSource(this.healthHere, source, true));
@@ -284,8 +292,8 @@ export class Health {
   }
 
   /**
-   * Imports all kinds that are switched on. Resolves to "failed" if one couldn't be read, and to
-   * "nothing" if there is no data of `kinds`.
+   * Imports all kinds that are switched on, not only `kinds`. Resolves to "failed" if any kind couldn't be
+   * read, and to "nothing" if none of `kinds` had data.
    */
   async importHealth(
     this: GlobalStore,
@@ -307,8 +315,8 @@ export class Health {
   }
 
   /**
-   * Imports all kinds that are switched on. `isRequested` is false for automatic imports: they do
-   * nothing while an import runs, or within half an hour after a complete one.
+   * Imports all kinds that are switched on, and shows the progress. Without `isRequested`, does nothing while
+   * an import runs, within half an hour after a complete one, or after a change of the time zone.
    */
   async startHealthImport(this: GlobalStore, isRequested = true): Promise<void> {
     const health = importOf(this);
@@ -334,11 +342,13 @@ export class Health {
     await sendHealthOfToday(planOfReadings(this), this);
   }
 
+  /** Sets and stores when the user last imported everything. */
   setLastSynceDate(time: string): void {
     this.lastSynceDate = time;
     void writeStored('integrationLastSynceDate', time).catch(() => undefined);
   }
 
+  /** Notes that a complete import is done: the next automatic one waits half an hour. */
   noteHealthImport(): void {
     this.lastHealthImport = Date.now();
   }

@@ -51,9 +51,9 @@ export class Insights {
   }
 
   /**
-   * False on a day on which the user has logged thoughts of self-harm, in any plan or in the diary: don't
-   * show praise or success animations then. An evening lasts until the morning. `saved` has the days of a log
-   * that was just saved.
+   * False on a day on which the user has logged thoughts of self-harm, in any plan or in the diary, or
+   * while the open check-in has them: don't show praise or success animations then. An evening lasts
+   * until the morning. `saved` has the days of a log that was just saved.
    */
   mayCheer(this: GlobalStore, saved: readonly string[] = []): boolean {
     observeLogs();
@@ -85,8 +85,8 @@ export class Insights {
   }
 
   /**
-   * Updates the days with entries, from which the streaks are computed. Does nothing until all logs are
-   * loaded.
+   * Updates the days with entries, from which the streaks are computed, and asks the service whether the
+   * streak is longer (`checkStreakStart`). Does nothing until all logs are loaded.
    */
   async calculateStreak(this: GlobalStore): Promise<void> {
     // Wait until all days are loaded, so that a long streak doesn't show as a short one at first.
@@ -96,8 +96,8 @@ export class Insights {
   }
 
   /**
-   * Asks the service whether there are logs of the day before the streak: it may be longer than the logs
-   * on this phone show. Remembers if there are none, and adds no logs to the journal.
+   * Asks the service whether there are logs of the day before the streak, if this phone may lack them. If
+   * there are none, notes that day as complete. Never adds the logs to the journal.
    */
   async checkStreakStart(this: GlobalStore): Promise<void> {
     const day = this.unknownDayBefore;
@@ -119,7 +119,10 @@ export class Insights {
     this.leastLogsDate = logBook.days().at(-1) ?? null;
   }
 
-  /** Updates `logsDataExist` for a range, or for the usual last days of the reports. */
+  /**
+   * Updates `logsDataExist`, which says for each kind whether it was logged in a range, or in the usual last
+   * days of the reports.
+   */
   async findDataExistence(this: GlobalStore, start?: Date | null, end?: Date | null): Promise<void> {
     const last = end ? dayText(end) : dayText();
     const first = start ? dayText(start) : defaultRange(last, this.chart_duration).from;

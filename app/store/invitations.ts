@@ -34,8 +34,9 @@ const failed = (problem: InviteProblem | 'offline' | 'failed', message?: string)
 });
 
 /**
- * Invites somebody to the care team, or an existing contact (`caregiver_id`). Without a user name, only
- * adds a contact. Works only online, as the service has to find the user by name.
+ * Invites somebody to the care team, or an existing contact (`caregiver_id`). Without a user name, only adds
+ * a contact. Isn't queued: it fails offline, as the service has to find the user by name. Sends queued writes
+ * first.
  */
 export async function invite(member: MemberRequest): Promise<InviteResult> {
   // Send a queued removal first: the service would refuse to invite a member that it still has.

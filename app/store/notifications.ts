@@ -63,8 +63,8 @@ const actionNames: Record<string, 'take' | 'snooze'> = {
 };
 
 /**
- * True if the reminder can't be answered by a tap on the notification, because it needs a value or a screen
- * of its own.
+ * True if the reminder can't be answered by "Mark as taken" on a notification, because it needs a value or a
+ * screen of its own.
  */
 export const needsScreen = (reminder: DayReminder): boolean =>
   reminder.reminder_type === 'plan_reminder' &&
@@ -178,8 +178,8 @@ export class Notifications {
   }
 
   /**
-   * While the app stays open, reloads the reminders on each new day, and updates the notifications when
-   * the time zone changes.
+   * Checks every minute, while the app stays open, for a new day and for another time zone. Reloads the
+   * reminders on a new day, and updates the pending notifications in a new time zone.
    */
   watchClock(this: GlobalStore): void {
     const zone = () => new Date().getTimezoneOffset();
@@ -192,7 +192,10 @@ export class Notifications {
     }, minute);
   }
 
-  /** Updates the notifications when the user returns: the permission or the time zone may have changed. */
+  /**
+   * Call it when the user returns to the app. Restarts the app if the time zone has changed. Otherwise, reads
+   * the phone's permission, and updates the pending notifications and nudges.
+   */
   async renewNotifications(this: GlobalStore): Promise<void> {
     if (hasTimeZoneChanged()) return this.restartForZone();
     await this.readNotificationPermission();
@@ -241,13 +244,16 @@ export class Notifications {
     return { isGeneric, userId, otherDosesOf };
   }
 
-  /** Returns the current state of announced reminders, without deleted ones. */
+  /** Returns the announced reminders as they are now: answered or not, and without deleted ones. */
   existingReminders(this: GlobalStore, announced: readonly DayReminder[]): DayReminder[] {
     const { reminderBook } = this;
     return refreshReminders(announced, (day) => findRingingReminders(day, reminderBook));
   }
 
-  /** Returns the current state of those announced reminders that aren't answered yet. */
+  /**
+   * Returns the announced reminders as they are now, without deleted and answered ones. Skipped ones are
+   * included.
+   */
   openReminders(this: GlobalStore, announced: readonly DayReminder[]): DayReminder[] {
     return this.existingReminders(announced).filter(isOpen);
   }
@@ -283,8 +289,9 @@ export class Notifications {
   }
 
   /**
-   * Handles "Mark as taken" on a notification. Resolves with the reminders that are still open: those that
-   * need a value or a screen, those that `needsOwnTick` excludes, and those that couldn't be logged.
+   * Logs the reminders of a notification whose "Mark as taken" was pressed, and removes the notification.
+   * Resolves with the reminders that are still open: those that need a value or a screen, those that
+   * `needsOwnTick` excludes, and those that couldn't be logged.
    */
   async markAllAsTaken(this: GlobalStore, notification: ShownNotification): Promise<DayReminder[]> {
     const announced = readNotifiedReminders(notification.data);
@@ -337,7 +344,10 @@ export class Notifications {
     return null;
   }
 
-  /** Handles a tap on a notification, not on one of its actions. Resolves with the screen to open. */
+  /**
+   * Handles a tap on a notification, not on one of its actions. Logs nothing: resolves with the screen to
+   * open.
+   */
   async openNotification(
     this: GlobalStore,
     notification: ShownNotification,
@@ -362,8 +372,8 @@ export class Notifications {
   }
 
   /**
-   * Removes answered reminders from the data. If the notification had a pill and a mood, only the mood may be
-   * left.
+   * Returns the notification's data without answered reminders. If it had a pill and a mood, only the mood
+   * may be left. If all were deleted, the data stays as it is.
    */
   withOpenReminders(this: GlobalStore, data: Record<string, string>): Record<string, string> {
     if (data.type !== 'schedule') return data;
@@ -371,15 +381,15 @@ export class Notifications {
     return standing.length > 0 ? { ...data, data: JSON.stringify(standing.filter(isOpen)) } : data;
   }
 
-  /** Cancels a notification and its later repeats. */
+  /** Cancels a notification and its later repeats, and updates `count`. */
   async clearNotifications(this: GlobalStore, { id }: Pick<ShownNotification, 'id'>): Promise<void> {
     await notifications.cancel(withRepeatIds(id));
     await this.getScheduledLocalNotifications();
   }
 
   /**
-   * Returns the pending notifications, and updates `count`. The callback's entries also have their id in
-   * `userInfo`, as on iOS.
+   * Returns all pending notifications, and updates `count`, which only counts those of reminders. The
+   * callback's entries also have their id in `userInfo`, as on iOS.
    */
   async getScheduledLocalNotifications(
     this: GlobalStore,
@@ -397,6 +407,7 @@ export class Notifications {
     return this.updateEnableModule('notif_tone', title);
   }
 
+  /** Sets the notification sound to the one in the user's settings. */
   loadTone(this: GlobalStore) {
     this.tone = soundOfTone(this.notif_tone);
   }

@@ -22,6 +22,7 @@ export type NudgeScreen = (typeof countedTargets)[number];
 
 /** Cancels the pending nudges with these ids that lead to `screen` and are due today. */
 async function cancelTodaysNudges(ids: readonly string[], screen: string): Promise<void> {
+  /** True for one of these nudges if it is due today. */
   const isOfToday = ({ id, time, data }: ScheduledNotification) =>
     ids.includes(id) && data.screen === screen && dayText(new Date(time)) === dayText();
   const pending = await notifications.pending();
@@ -35,14 +36,17 @@ export class Nudges {
   /** The medications in the last refill warnings. */
   refillsWarnedOf = '';
 
-  /** Schedules the nudges of a family, unless the user has switched nudges off. */
+  /**
+   * Schedules all nudges of a family, such as "checkIn", with their times counted from now. Does nothing if
+   * the user has switched nudges off.
+   */
   async scheduleNudges(this: GlobalStore, family: NudgeFamily): Promise<void> {
     if (this.showNudge) await scheduleNudges(family);
   }
 
   /**
-   * Postpones the nudges to check in and to add reminders, once on each day on which the user opens the
-   * app. So only users who stay away get them.
+   * Schedules the nudges to check in and to add reminders again, with their times counted from now. Does this
+   * once on each day on which the user opens the app, so that only users who stay away get them.
    */
   async postponeNudges(this: GlobalStore): Promise<void> {
     if (this.user_id === '' || this.nudgesPostponedOn === dayText()) return;
@@ -52,6 +56,7 @@ export class Nudges {
 
   /** Cancels all nudges except those of lessons and exports, which the user asked for. */
   async cancelNudges(): Promise<void> {
+    /** True for all nudges but those of lessons and exports. */
     const isNudge = ({ data }: ShownNotification) =>
       data.type === 'nudge' && !['lesson', 'downloads'].includes(data.screen);
     const pending = await notifications.pending();
@@ -90,12 +95,12 @@ export class Nudges {
     return notifications.cancel(nudgeIdsOf('share'));
   }
 
-  /** Cancels the nudges to finish the first plan. */
+  /** Cancels the nudges to finish the first plan. Reminders of plans stay. */
   clearPlanNotifications(): Promise<void> {
     return notifications.cancel(nudgeIdsOf('finishPlan'));
   }
 
-  /** Cancels the nudges to add a caregiver. */
+  /** Cancels the nudges to add a caregiver. Notifications for caregivers stay. */
   cancelCaregiverNotifications(): Promise<void> {
     return notifications.cancel(nudgeIdsOf('caregiver'));
   }
@@ -131,7 +136,10 @@ export class Nudges {
     return notifications.cancel(nudgeIdsOf('backup'));
   }
 
-  /** Counts for the analytics that the user has opened a nudge. */
+  /**
+   * Counts for the analytics that the user has opened a nudge. `screen` and `data` are those of the
+   * notification.
+   */
   trackOpenedNudge(this: GlobalStore, { screen, data }: Record<string, string>) {
     const target = countedTargets.find((name) => name === screen);
     if (target) this.countOpenedNudge(target);

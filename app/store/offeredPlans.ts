@@ -46,8 +46,9 @@ const withAppSpinner =
   };
 
 /**
- * Copies a provider's plan for the user. Asks for whom it is, and whether the provider may see the
- * user's journal. Resolves to "held" if there is a copy already.
+ * Copies a provider's plan for the user. Asks for whom it is, and whether the provider may see the user's
+ * journal. Without `isAnother`, resolves to "held" if there is a copy already. Tells the user if the copy
+ * failed, but not if they are offline.
  */
 export async function copyReferredPlan(plan: ReferredPlan): Promise<CopyOutcome> {
   if (!plan.isAnother && copiesOf(plan.planId).length > 0) return 'held';
@@ -88,9 +89,9 @@ export async function askForCopyOptions({ name, shouldAskStart }: Offered): Prom
 }
 
 /**
- * Returns the options of a copy that has a name of its own: reminders show the plan's name, so two plans
- * with the same name couldn't be told apart. Asks for the person's name if it isn't known, and resolves
- * to undefined if the user closes that question.
+ * Returns the options of a copy, with a new name if another plan has this one: reminders show it. A plan for
+ * another person is then named after them, as "Emma: Flu". Asks for their name if it isn't known, and
+ * resolves to undefined if the user closes that question.
  */
 export async function withOwnName(name: string, whom: Id | null): Promise<CopyOptions | undefined> {
   const { planlist } = GlobalStore.responses;
@@ -120,8 +121,8 @@ async function fetchOfferedPlan(
 }
 
 /**
- * Asks the user to share their journal with the provider. `linked` is the provider who has access now, who
- * would lose it.
+ * Asks the user to share their journal with the provider, and resolves to their answer. `linked` is the
+ * provider who has access now, and would lose it. Doesn't ask if that is the same one.
  */
 async function askForAccess(provider: string, linked: string | null): Promise<boolean> {
   if (sameName(linked, provider)) return true;
@@ -157,8 +158,8 @@ async function linkAndCopy(
 }
 
 /**
- * Copies a plan, and turns to the copy. Returns its id, or the problem. The plan's author isn't told for
- * whom it is.
+ * Copies a plan, and makes the copy the default plan as `turnToNewPlan` does. Asks nothing. Returns the
+ * copy's id, or the problem. The plan's author isn't told for whom it is.
  */
 export async function copyPlan(
   planId: number | string,
@@ -211,7 +212,10 @@ async function startUnlessHeld(offer: StorePlan, options: CopyOptions): Promise<
   return planId !== undefined;
 }
 
-/** Turns to the copy, see `turnToNewPlan`, and shows the success animation. */
+/**
+ * Turns to the copy, see `turnToNewPlan`, shows the success animation, and forgets the link that offered the
+ * plan.
+ */
 async function activateCopy(planId: Id, { whom, name }: CopyOptions): Promise<void> {
   await GlobalStore.turnToNewPlan(planId, whom, name);
   GlobalStore.setLoadConfetti(true);

@@ -20,8 +20,8 @@ export function switchModuleOn(screen: string) {
 }
 
 /**
- * Opens a tracker outside the check-in, and switches it on. Returns false if there is no plan to log
- * for.
+ * Opens a tracker outside the check-in, and switches it on if it was off. Returns false if there is no plan
+ * to log for: nothing is opened then.
  */
 export function openTracker(
   navigation: { navigate: Navigate },

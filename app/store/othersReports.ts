@@ -32,7 +32,7 @@ const aroundDay = 7;
 /** The days to fetch around a cycle's first day, to find its neighbours. */
 const aroundCycle = { before: minCycleLength, after: 60 };
 
-const widened = ({ from, to }: DateRange, daysBefore: number, daysAfter: number): DateRange => ({
+const widenRange = ({ from, to }: DateRange, daysBefore: number, daysAfter: number): DateRange => ({
   from: addDays(from, -daysBefore),
   to: addDays(to, daysAfter),
 });
@@ -159,17 +159,23 @@ export class OthersReports implements ReportSource {
     });
   }
 
-  /** Fetches the logs of a range, and the days around it that may contain entries or cycles of the range. */
+  /**
+   * Fetches the missing logs of a range, and of the days around it that may contain entries or cycles of the
+   * range. Resolves to false if that fails.
+   */
   private async fetchWithSurroundings(range: DateRange): Promise<boolean> {
-    if (!(await this.fetchMissingLogs(widened(range, aroundDay, aroundDay)))) return false;
+    if (!(await this.fetchMissingLogs(widenRange(range, aroundDay, aroundDay)))) return false;
     const hasFirstDay = daysIn(range).some((day) =>
       this.logs.entriesOn(day).some(({ cycle_data }) => dayIn(cycle_data?.start_date)),
     );
     if (!hasFirstDay) return true;
-    return this.fetchMissingLogs(widened(range, aroundCycle.before, aroundCycle.after));
+    return this.fetchMissingLogs(widenRange(range, aroundCycle.before, aroundCycle.after));
   }
 
-  /** Fetches those logs of a range that aren't here yet. Resolves to false if that fails. */
+  /**
+   * Fetches those logs of a range that aren't here yet, up to tomorrow. Resolves to true if all are here, and
+   * to false if the request failed.
+   */
   private async fetchMissingLogs({ from, to }: DateRange): Promise<boolean> {
     // In the other user's time zone, tomorrow may have begun.
     const last = addDays(GlobalStore.today, 1);
@@ -263,6 +269,7 @@ export class OthersReports implements ReportSource {
     this.isRefused = false;
   }
 
+  /** Deletes the other user's data from memory. `isRefused` stays. */
   private clearData() {
     this.logs.clear();
     this.logsVersion++;
@@ -311,7 +318,10 @@ function groupByDay(days: LogDay[], range: DateRange, knownDays: readonly string
 
 const sources = new Map<string, OthersReports>();
 
-/** Returns the shared journal of an account. Pages that are open at the same time get the same object. */
+/**
+ * Returns the journal that an account shares with the user. Pages that are open at the same time get the same
+ * object. Fetches nothing: call `fetch`, and `hold` while a page shows it.
+ */
 export function othersReports(userId: Id | string): OthersReports {
   const source = sources.get(String(userId)) ?? new OthersReports(Number(userId));
   sources.set(String(userId), source);

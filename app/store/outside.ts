@@ -13,7 +13,10 @@ export const appVersion =
 
 /** Requests to third-party services. All but those for the weather run in the background. */
 export class Outside {
-  /** Returns the answer with the weather in `data`, or an error message. */
+  /**
+   * Asks the first weather service for the current weather. Returns its answer, with the weather in `data`,
+   * or an error message.
+   */
   async loadWeatherData(latitude: number, longitude: number): Promise<{ data: any } | string> {
     const trace = startTrace('checkin_tracker_wthr_api');
     const answer = await currentWeather(latitude, longitude);
@@ -47,6 +50,7 @@ export class Outside {
     void this.sendDebugInfoToSlack(JSON.stringify(line));
   }
 
+  /** Sets a property of the user for the analytics. */
   updateFirebaseParams(name: string, value: string) {
     AnalyticsService.setUserProperties(name, value);
   }

@@ -31,7 +31,7 @@ export const hasStore = (): boolean => appStore.page() !== '';
 
 export const openStore = (): Promise<boolean> => openAddress(appStore.page());
 
-/** Closes the question for a rating for good. `startCount` is stored as the number of starts. */
+/** Closes the question for a rating, and never asks again. `startCount` is stored as the number of starts. */
 export function closeRatingQuestion(startCount: number): Promise<void> {
   GlobalStore.showRatingPopup = false;
   const answered: RatingState = { times: String(startCount), shown: 'true', rated: 'false' };

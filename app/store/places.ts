@@ -17,7 +17,8 @@ export const hasCityName = ({ name, englishName }: City, wanted: string): boolea
 
 /**
  * Returns the coordinates of a city, or undefined if it isn't found. Looks up an unknown one online, and
- * stores it. `country` is its English name.
+ * stores it for the next time. `country` is its English name; without one, the first city of this name is
+ * taken.
  */
 export async function findCity(name: string, country?: string): Promise<Place | undefined> {
   const cities = [...cityList(), ...(await foundCities())];

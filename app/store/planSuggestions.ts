@@ -94,8 +94,9 @@ function createHarmlessFilter(planId: Id, added: readonly string[]): (name: stri
 }
 
 /**
- * Returns suggested items of a kind in the user's language, without those that the plan already has. `added`
- * has the names of items that are being added, and aren't saved yet.
+ * Returns suggested items of a kind in the user's language, without those that the plan has already or that
+ * could harm the person. Only reads cached suggestions: `fetchPlanSuggestions` fetches them. `added` has the
+ * names of items that are being added, and aren't saved yet.
  */
 export function planSuggestions(
   planId: Id,
@@ -120,8 +121,8 @@ export function planSuggestions(
 const requestedPlans = new Set<string>();
 
 /**
- * Fetches the suggestions of a plan, unless they are cached. Tries this once for each plan until the app
- * restarts.
+ * Fetches the suggestions of a plan into the cache, unless it has some of this kind. Tries this once for each
+ * plan until the app restarts.
  */
 export async function fetchPlanSuggestions(planId: Id, kind: TrackerKind): Promise<void> {
   const picture = suggested[kind]?.picture ?? 'icon_unicode';
@@ -132,8 +133,8 @@ export async function fetchPlanSuggestions(planId: Id, kind: TrackerKind): Promi
 }
 
 /**
- * Fetches the suggestions of a plan again. Call it when its conditions change. Leaves out typed conditions,
- * which the service doesn't know.
+ * Fetches the suggestions of a plan again, for its purpose and conditions. Call it when these change. Leaves
+ * out typed conditions, which the service doesn't know. Doesn't reject.
  */
 export async function refreshSuggestions(planId: Id): Promise<void> {
   const conditionIds = healthRecordsIn(records, 'condition')

@@ -121,8 +121,8 @@ export class Plans {
   }
 
   /**
-   * Keeps the default plan while it exists. Otherwise, uses the one that an early version has stored, or else
-   * the first candidate.
+   * Keeps the default plan while it exists. Otherwise, chooses and stores the one that an early version has
+   * stored, or else the first candidate. Then reloads the reminders.
    */
   async chooseDefaultPlan(this: GlobalStore): Promise<void> {
     const wanted = this.user_default_plan ?? (await this.takeEarlyDefaultPlan());
@@ -151,7 +151,10 @@ export class Plans {
     await this.updateEnableModule('user_default_plan', Number(planId));
   }
 
-  /** Makes a plan the default one, also for an empty check-in, and updates the reminders. */
+  /**
+   * Makes a plan the default one, also for an empty check-in, and updates the reminders. For a plan that was
+   * just created, call `turnToNewPlan`.
+   */
   async turnToPlan(this: GlobalStore, planId: number): Promise<void> {
     await this.setDefaultPlan(planId);
     // An emptied check-in may still belong to the former plan: let it follow the current one again.
@@ -160,7 +163,10 @@ export class Plans {
     await this.loadDefaultCarePlan(planId);
   }
 
-  /** Returns the record that offers the way back to a replaced plan, or null if that plan was empty. */
+  /**
+   * Returns the record by which the user can return to a replaced plan (`id`), or null if that plan was
+   * empty. The caller stores it.
+   */
   createFormerPlan(this: GlobalStore, id: Id | null, replacedBy: Id): FormerPlan | null {
     if (!id || sameId(id, replacedBy) || !isPlanUsed(id)) return null;
     return { id, replacedBy, isOwn: this.isOwnPlan(id) };
@@ -248,7 +254,9 @@ export class Plans {
     await this.reloadReminders();
   }
 
-  /** Switches on trackers by their ids, as those that are suggested for a new plan. */
+  /**
+   * Switches on trackers by their ids, as those that are suggested for a new plan. Doesn't switch others off.
+   */
   dynamicTrackersActivation(this: GlobalStore, trackers: (number | string | { id: number | string })[]) {
     const named = trackers.map((tracker) =>
       trackerById(Number(typeof tracker === 'object' ? tracker.id : tracker)),
@@ -270,7 +278,7 @@ export class Plans {
     await this.updatepharmaInfo();
   }
 
-  /** Loads the stored pharmacy. */
+  /** Loads the stored pharmacy. Shows its module if the user has never switched that on or off. */
   async updatepharmaInfo(this: GlobalStore): Promise<void> {
     const stored = await readStored<Omit<SavedPharmacy, 'isSaved'> & { issaved: boolean }>('isPharmacySaved');
     if (!stored) return;

@@ -5,7 +5,10 @@ import { widgets } from '@/platform/widgets';
 import { reportError } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 
-/** Keeps the quote and the background of the home-screen widget the same as in the app. */
+/**
+ * Shows the app's quote and its background on the home-screen widget from now on, whenever they change. Call
+ * it once.
+ */
 export function syncQuoteWidget(): void {
   if (!widgets.isAvailable()) return;
   autorun(() => {
@@ -18,6 +21,7 @@ export function syncQuoteWidget(): void {
   });
 }
 
+/** Writes the quote to the home-screen widget. */
 async function showQuote(quote: { text: string; imageId: number }): Promise<void> {
   await widgets.write('quoteswidgetkey', quote);
   await widgets.refresh();

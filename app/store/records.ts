@@ -10,6 +10,7 @@ const atoms = new Map<string, IAtom>();
 /** Changes when a record is added or removed, and when the queue changes. */
 const allKeys = createAtom('keys');
 
+/** Returns the MobX atom of a record, by which its readers are updated. */
 function atomOf(key: string): IAtom {
   let atom = atoms.get(key);
   if (!atom) atoms.set(key, (atom = createAtom(key)));
@@ -42,25 +43,32 @@ export function record(key: string): unknown {
 /** Observable access to all records, for rules that read several. */
 export const records: ReadonlyRecords = {
   get: record,
+  /** Returns the keys that begin with this prefix. Observable. */
   keys(prefix) {
     allKeys.reportObserved();
     return journal.keys().filter((key) => key.startsWith(prefix));
   },
 };
 
-/** Returns the service's id for a local id, or else the id itself. */
+/** Returns the service's id for a local id, once there is one, or else the id itself. Observable. */
 export function currentId<Given extends Id | string | null>(id: Given): Given {
   allKeys.reportObserved();
   return journal.currentId(id);
 }
 
-/** True if the queue has a write to this path for which `isMatch` is true. */
+/**
+ * True if the service hasn't saved a write to this path whose data fulfils `isMatch`. Also true if it
+ * has refused the write. Observable.
+ */
 export function isWaiting(path: string, isMatch: (data: any) => boolean): boolean {
   allKeys.reportObserved();
   return journal.queue.all().some((write) => write.path === path && isMatch(write.data));
 }
 
-/** Returns the writes that haven't reached the service yet. */
+/**
+ * Returns the writes that the service hasn't saved yet. Includes those that it has refused
+ * (`isRefused`). Observable.
+ */
 export function waitingWrites(): readonly WaitingWrite[] {
   allKeys.reportObserved();
   return journal.queue.all();

@@ -50,9 +50,13 @@ interface PressedNotification {
 
 const scheduleLists = ['tracker_frequency', 'tracker_plan_frequency', 'weekly_plan_time'];
 
-/** Counts the reminder times. A reminder of a whole plan counts as one. */
+/**
+ * Counts the reminder times of all days: a pill at 8:00 AM and 8:00 PM counts twice. A reminder of a whole
+ * plan counts as one.
+ */
 function countReminders(payload: Partial<RemindersPayload>): number {
   const { plan_reminders = [], supp_reminders = [], stack_reminders = [] } = payload;
+  /** Returns the number of reminder times of an item. */
   const times = (row: Row) => scheduleLists.reduce((sum, list) => sum + (row[list]?.length ?? 0), 0);
   return [...plan_reminders, ...supp_reminders].reduce(
     (sum, row) => sum + times(row),
@@ -159,8 +163,8 @@ export class Reminders {
   }
 
   /**
-   * Recomputes the reminders. Calls in the same turn share one reload, which uses the last caller's reminders
-   * or the cached ones.
+   * Recomputes the reminders from the cached records, or from those that are passed. Fetches nothing. Calls
+   * in the same turn share one reload, which uses the last caller's reminders.
    */
   reloadReminders(this: GlobalStore, reminders?: RemindersPayload | null): Promise<void> {
     this.reloadFrom = reminders ?? null;
@@ -188,7 +192,7 @@ export class Reminders {
     void this.calculateTodaysTotalReminders();
   }
 
-  /** Selects today if a new day has begun. */
+  /** If a new day has begun since `today` was set, updates it, and selects the new day on Today. */
   turnToToday() {
     const today = dayText();
     if (today === this.today) return;
@@ -196,6 +200,7 @@ export class Reminders {
     this.changeWeekDates(new Date(), true);
   }
 
+  /** Selects the day that Today shows. */
   selectDate(date: Date) {
     this.calendarDate = date;
   }
@@ -246,7 +251,7 @@ export class Reminders {
     return new Set(refreshReminders(skipped, (day) => plannedOn(day, this.responseArray)).map(reminderKey));
   }
 
-  /** True if the reminder was skipped. The next dose then isn't taken for it. */
+  /** True if the user has skipped the reminder. The next dose then isn't taken for it. */
   isSkipped(reminder: DayReminder): boolean {
     return this.skipped.has(reminderKey(reminder));
   }
@@ -271,8 +276,9 @@ export class Reminders {
   }
 
   /**
-   * Returns the next reminder notifications, at most `places` of them. Counts from `now` and not from
-   * `today`, which may be days old while the app is in the background.
+   * Returns the next reminder notifications that should be pending, at most `places` of them. Schedules
+   * nothing. Leaves out skipped and snoozed reminders. Counts from `now` and not from `today`, which may be
+   * days old while the app is in the background.
    */
   wantedNotifications(
     this: GlobalStore,
@@ -282,6 +288,10 @@ export class Reminders {
     const { responseArray, taken } = this;
     const records = onlyHealthRecords(responseArray);
     const leftOut = new Set(this.existingReminders(this.leftOut).map(reminderKey));
+    /**
+     * Returns the reminders that should ring on a day, without skipped and snoozed ones. `onlyRecords` leaves
+     * out all but those of health records, such as appointments.
+     */
     const sectionsOn = (day: string, onlyRecords: boolean) => {
       const ringing = findRingingReminders(day, { reminders: onlyRecords ? records : responseArray, taken });
       return daySections(ringing.filter((reminder) => !leftOut.has(reminderKey(reminder))));
@@ -320,7 +330,10 @@ export class Reminders {
     this.totalSymptoms = symptoms.filter((symptom) => Number(symptom.archive ?? 0) !== 1).length;
   }
 
-  /** Takes over the reminders as the service sent them, and counts their times. */
+  /**
+   * Takes over the reminders as the service sent them, and counts their times. What the screens show is
+   * updated by `reloadReminders`.
+   */
   updateRemindersData(reminders: RemindersPayload | never[]) {
     this.remindersData = reminders;
     const isThere = !Array.isArray(reminders);
@@ -337,11 +350,12 @@ export class Reminders {
     this.sectionListIndexScroll = section;
   }
 
+  /** Sets the pressed notification, whose reminders the user answers in the app. */
   notifItemUpdate(notification: PressedNotification) {
     this.notifItem = notification;
   }
 
-  /** Removes an answered reminder from the pressed notification. */
+  /** Removes the reminder at this index from the pressed notification, as it is answered. */
   notifItemSplicer(position: number) {
     const { data } = this.notifItem.data;
     const reminders: unknown[] = typeof data === 'string' ? JSON.parse(data) : data;

@@ -6,6 +6,7 @@ import GlobalStore from './GlobalStore';
 
 /** The names of filters that differ from their kind. */
 const filterNames: Partial<Record<HistoryKind, string>> = { sleepTracker: 'sleep', cycleTracker: 'cycle' };
+/** Returns the name that the filter of a kind has in `filtersReportArray`. */
 const filterOf = (kind: HistoryKind): string => filterNames[kind] ?? kind;
 
 /** Returns the kinds to which the reports are filtered, or none for all. */

@@ -22,7 +22,10 @@ const checkInSetters = {
 type Flags<Setters extends Record<string, string>> = Record<Setters[keyof Setters], boolean> &
   Record<keyof Setters, (isSet: boolean) => void>;
 
-/** Returns a class with the flags and methods of a table. */
+/**
+ * Returns a class with a flag and a method that sets it for each row of a table: `{ setIsWidget: 'isWidget'
+ * }` makes the flag `isWidget`, at first false.
+ */
 export function withFlags<Setters extends Record<string, string>>(
   setters: Setters,
 ): new () => Flags<Setters> {

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { palettes, type Palette } from '@/config/palette';
 import { changeRecord } from '@/domain/records/cachedRecords';
-import { takeEarlySwitches } from '@/domain/records/earlySwitches';
+import { splitEarlySwitches } from '@/domain/records/earlySwitches';
 import { readLanguage } from '@/domain/records/readLanguage';
 import { randomQuoteIndex } from '@/domain/catalogues/contentTables';
 import {
@@ -77,8 +77,8 @@ export class Settings extends TableFields {
   }
 
   /**
-   * Applies a whole settings record to the store, including language and colours. Settings that it lacks
-   * get their defaults.
+   * Applies a whole settings record to the store, including language and colours. Settings that it lacks get
+   * their defaults. Sends and stores nothing.
    */
   updateUserSettings(this: GlobalStore, record: UserSettingsRecord | null | undefined) {
     if (!record) return;
@@ -96,12 +96,17 @@ export class Settings extends TableFields {
     translations.setLanguage(this.user_lang);
   }
 
-  /** Changes one setting in the store, in the cached record and at the service. */
+  /**
+   * Changes any single setting, not only modules: in the store, in the cached record and at the service.
+   * Resolves at once, before the change is stored.
+   */
   async updateEnableModule(this: GlobalStore, key: SettingKey, value: unknown): Promise<void> {
     this.changeSettings({ [key]: value });
   }
 
-  /** Changes several settings in the store, in the cached record and at the service, with one request. */
+  /**
+   * Changes several settings in the store, in the cached record and at the service, with one queued request.
+   */
   changeSettings(this: GlobalStore, changes: Partial<Record<SettingKey, unknown>>) {
     for (const [key, value] of Object.entries(changes)) {
       if (key === 'arrangeOrder') this.trackerOrder = applyTrackerOrder(defaultTrackerOrder, value);
@@ -114,11 +119,14 @@ export class Settings extends TableFields {
       void offlineWrite({ request: { path: settingsPath, data: Object.assign({}, ...record) } });
   }
 
+  /**
+   * Notes that the tab bar has changed: when the user returns to the tab “More”, the first tab opens instead.
+   */
   rebuildTabs(this: GlobalStore) {
     this.setRefreshTab(true);
   }
 
-  /** Chooses a random quote, of the kind that the user wants. */
+  /** Chooses a random quote, of the kind that the user wants, for this run of the app. */
   drawQuote(this: GlobalStore) {
     void this.updateQuotesIndex(randomQuoteIndex(this.quote_type));
   }
@@ -138,7 +146,7 @@ export class Settings extends TableFields {
    */
   takeFitbitToken(this: GlobalStore, { fitbit_token, fitbit_user_id, fitbit_scopes }: UserSettingsRecord) {
     // Fitbit was switched off on another phone.
-    if (!this.isFitbitActive && this.fitbit_token) void fitbitLogin.end();
+    if (!this.isFitbitActive && this.fitbit_token) void fitbitLogin.signOut();
     if (!fitbit_token) return;
     const early = { access_token: String(fitbit_token), refresh_token: '' };
     const whose = { user_id: fitbit_user_id ?? '', scope: fitbit_scopes ?? '' };
@@ -154,7 +162,7 @@ export class Settings extends TableFields {
   async flushLegacyModuleSettings(this: GlobalStore): Promise<void> {
     const stored = this.user_id === '' ? undefined : await readStored<object>('enableModule');
     if (!stored || typeof stored !== 'object' || this.user_id === '') return;
-    const { switches, left } = takeEarlySwitches(stored as UserSettingsRecord, this.user_id);
+    const { switches, left } = splitEarlySwitches(stored as UserSettingsRecord, this.user_id);
     if (switches) await offlineWrite({ request: { path: settingsPath, data: switches } });
     if (left.length > 0) await writeStored('enableModule', left);
     else await storage.remove(['enableModule']);
@@ -165,6 +173,7 @@ export class Settings extends TableFields {
 export class Theme {
   APP_COLORS: Palette = palettes.light;
 
+  /** Sets the colours. Doesn't change the user's setting. */
   changeDarkModeStatus(isDark: boolean) {
     this.APP_COLORS = { ...(isDark ? palettes.dark : palettes.light) };
   }

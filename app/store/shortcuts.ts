@@ -5,10 +5,10 @@ import { appSearchItems, medicationSearchItems, storePlanSearchItems } from '@/d
 import type { CarePlan } from '@/domain/records/records';
 import {
   initiallyOffered,
-  initiallyOpen,
+  initiallyKept,
   shortcutFlag,
   withButtonOffered,
-  withButtonOpen,
+  withButtonKept,
   type ButtonFlags,
 } from '@/domain/waysIn/shortcutButtons';
 import {
@@ -24,9 +24,10 @@ import type { GlobalStore } from './GlobalStore';
 import { readStored, writeStored } from './stored';
 
 export const offeredKey = 'siriButtonsData';
-const openKey = 'isSiriButtonKeepShowing';
+const keptKey = 'isSiriButtonKeepShowing';
 export const ignoreErrors = (work: Promise<void>): void => void work.catch(() => undefined);
 
+/** Returns the plans with their items, as the check-in lists them. */
 const plansForLogging = (): CarePlan[] => journal.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)?.stacks ?? [];
 
 /** The phone's system search and voice shortcuts. */
@@ -35,7 +36,7 @@ export class Shortcuts {
   /** The screens that offer a button to add their shortcut. */
   isSiriButtonEnable: ButtonFlags = initiallyOffered();
   /** The screens whose offer the user has not dismissed. */
-  isSiriButtonKeepShowing: ButtonFlags = initiallyOpen();
+  isSiriButtonKeepShowing: ButtonFlags = initiallyKept();
   /** The shortcut that the visible screen offers. */
   finalSiriShortcutdata: VoiceShortcutDescription | null = null;
 
@@ -46,15 +47,20 @@ export class Shortcuts {
     this.addMedicineToSpotlight();
   }
 
+  /** Adds the medications of all plans to the system search. Does nothing in browsers. */
   addMedicineToSpotlight() {
     if (Platform.OS !== 'web') ignoreErrors(systemSearch.index(medicationSearchItems(plansForLogging())));
   }
 
+  /** Adds the store's plans to the system search. Does nothing in browsers. */
   addCarePlanStoreToSpotlight(plans: Parameters<typeof storePlanSearchItems>[0]) {
     if (Platform.OS !== 'web') ignoreErrors(systemSearch.index(storePlanSearchItems(plans)));
   }
 
-  /** Sets the shortcut that a tracker's screen offers. */
+  /**
+   * Sets the voice shortcut that a tracker's screen offers to add. It logs for `plan`, of which only the
+   * `id` is read.
+   */
   offerShortcut(screen: ShortcutScreen, plan: unknown) {
     this.finalSiriShortcutdata = createScreenShortcut(screen, plan);
   }
@@ -88,21 +94,21 @@ export class Shortcuts {
   }
 
   /** Stores whether a screen keeps offering its shortcut. False if the user has dismissed the offer. */
-  isSiriButtonKeepShowingFunction(screen: string, isOpen: boolean) {
-    const flags = withButtonOpen(this.isSiriButtonKeepShowing, screen, isOpen);
+  isSiriButtonKeepShowingFunction(screen: string, isKept: boolean) {
+    const flags = withButtonKept(this.isSiriButtonKeepShowing, screen, isKept);
     if (!flags) return;
     this.isSiriButtonKeepShowing = flags;
-    ignoreErrors(writeStored(openKey, flags));
+    ignoreErrors(writeStored(keptKey, flags));
   }
 
   /** Restores which screens offer their shortcut, unless shortcuts are switched off. */
   async restoreShortcutButtons(this: GlobalStore): Promise<void> {
     const offered = await readStored<ButtonFlags>(offeredKey);
-    const open = await readStored<ButtonFlags>(openKey);
+    const kept = await readStored<ButtonFlags>(keptKey);
     runInAction(() => {
       if (!this.isSiriActive) return;
       if (offered) this.isSiriButtonEnable = offered;
-      if (open) this.isSiriButtonKeepShowing = open;
+      if (kept) this.isSiriButtonKeepShowing = kept;
     });
   }
 }

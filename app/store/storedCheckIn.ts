@@ -9,8 +9,8 @@ import { readStored } from './stored';
 const storedKey = 'pendingCheckIn';
 
 /**
- * Returns the draft as it is stored, with local ids replaced by saved ones. Returns null if there is nothing
- * to restore.
+ * Returns the draft as JSON, with saved ids in place of local ones. Returns null if there is nothing to
+ * restore, as when only the app has entered something.
  */
 function createStoredText(checkIn: CheckIn): string | null {
   const left = findUnfinished(checkIn);
@@ -36,7 +36,10 @@ export function storeNextCheckIn(tap: JournalTransaction, next: CheckIn) {
   tap.rows[storedKey] = createStoredText(tap.keepPhotos(next));
 }
 
-/** Returns the draft of an earlier run of the app. */
+/**
+ * Returns the draft of an earlier run of the app, without half-typed values. Undefined if there is nothing to
+ * restore.
+ */
 export async function readStoredCheckIn(): Promise<CheckIn | undefined> {
   const stored = await readStored<CheckIn>(storedKey);
   if (!stored || typeof stored !== 'object' || !stored.entries) return undefined;

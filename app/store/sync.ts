@@ -56,7 +56,11 @@ export class Sync {
     return (await sync.fetchLogs(start, end, isKept)) ?? [];
   }
 
-  /** Updates the state that is derived from the records of these keys. */
+  /**
+   * Updates the store after the records of these keys have changed: settings, reminders, streaks, plans and
+   * refill warnings. `source` says who has changed them. Settings that were changed on this phone are in the
+   * store already.
+   */
   async followRecords(this: GlobalStore, keys: ReadonlySet<string>, source: ChangeSource): Promise<void> {
     const changed = <Key extends string>(key: Key) =>
       keys.has(key) ? CacheManager.getFromCache(key) : undefined;

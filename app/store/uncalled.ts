@@ -247,6 +247,7 @@ export class Uncalled extends withFlags(flags) {
     return { measurementArray: measurementsOfPlan(plans, planId) };
   }
 
+  /** Returns the symptoms of a plan, as they are cached. */
   async getSymptomsArray(this: GlobalStore, planId: number): Promise<UserSymptom[]> {
     const symptoms = CacheManager.getFromCache(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT);
     return symptomsOfPlan(symptoms, planId, this.existing_plans);

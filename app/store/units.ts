@@ -47,7 +47,10 @@ export function changeMeasurementUnit(unit: string, item: ItemRow): Promise<Item
   return planItems.edit('measurement', { id, unit, ...(goalValue && { goal_value: goalValue }) });
 }
 
-/** Changes the unit of the measurement for which a reminder asks. */
+/**
+ * Changes the unit of the measurement for which a reminder asks, in its plan. Does nothing if the measurement
+ * was deleted.
+ */
 export async function changeReminderUnit(
   unit: string,
   { stack_id: planId, id }: PlanOccurrence,

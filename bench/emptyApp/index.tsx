@@ -25,12 +25,14 @@ const Stack = createNativeStackNavigator();
 const Tab = createBottomTabNavigator();
 
 const Empty = () => <Text>Nothing yet</Text>;
+/** The only tab, with a short text. */
 const Tabs = () => (
   <Tab.Navigator screenOptions={{ headerShown: false }}>
     <Tab.Screen name="Empty" component={Empty} />
   </Tab.Navigator>
 );
 
+/** Shows the tab once the app's fonts are loaded. */
 function App() {
   const [areFontsLoaded] = useFonts({
     Montserrat_400Regular,

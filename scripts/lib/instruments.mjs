@@ -7,14 +7,17 @@ export const fullTurn = 2 * Math.PI;
 /** Returns a level that rises from 0 to 1 within `seconds`, and then stays at 1. */
 export const ramp = (time, seconds) => Math.min(1, time / seconds);
 
-/** Computes a sound sample by sample. Fades out its last tenth, as a sound that breaks off clicks. */
+/**
+ * Computes a sound sample by sample: `sampleAt` gets a time in seconds, and returns a level from -1 to
+ * 1. Fades out the last tenth, as a sound that breaks off clicks.
+ */
 export const createSound = (seconds, sampleAt) =>
   Float32Array.from({ length: seconds * sampleRate }, (_, index) => {
     const time = index / sampleRate;
     return sampleAt(time) * ramp(seconds - time, seconds / 10);
   });
 
-/** Mixes samples into others, starting at this second. Cuts what exceeds their end. */
+/** Mixes samples into `target`, which it changes, starting at this second. Cuts what exceeds its end. */
 export function addSamples(target, at, samples, level = 1) {
   const start = Math.round(at * sampleRate);
   const end = Math.min(samples.length, target.length - start);
@@ -114,4 +117,6 @@ export function runTool(command, args, input) {
 }
 /** Options that describe these samples to sox. */
 export const soxFormat = ['-t', 'f32', '-r', sampleRate, '-c', '1'];
-export const toBytes = (samples) => new Uint8Array(samples.buffer, samples.byteOffset, samples.byteLength);
+/** Returns samples as the bytes that `soxFormat` describes: floats of 32 bits. */
+export const toFloatBytes = (samples) =>
+  new Uint8Array(samples.buffer, samples.byteOffset, samples.byteLength);

@@ -87,8 +87,9 @@ export function createDrop(frequency, seconds, rise = 0.6) {
 }
 
 /**
- * Adds reverb. `share` is how much of the result is reverb, from 0 to 1. After `seconds`, it has faded to a
- * thousandth.
+ * Adds reverb. `share` is how much of the result is reverb, from 0 to 1. After `seconds`, it has faded
+ * to a thousandth. The result is as long as the samples: they need silence at their end, for the reverb
+ * to fade.
  */
 export function addReverb(samples, { share = 0.3, seconds = 2 } = {}) {
   // Each of these repeats the sound after a delay, again and again, and each echo is softer and duller than

@@ -1,7 +1,7 @@
 // Compares a language's longer texts with the English ones: exercises, assessments, quotes, help and legal
 // texts.
 import { listFiles, loadFile, loadModule } from './languageFiles.mjs';
-import { listPlaceholders } from './textFaults.mjs';
+import { joinPlaceholders } from './textFaults.mjs';
 
 /** Lists differences in structure between two translations: missing and unknown keys, and other lengths. */
 function findDifferences(english, translation, path) {
@@ -18,7 +18,7 @@ function findDifferences(english, translation, path) {
   ];
 }
 
-/** Checks that the exercises have the same texts as in English. */
+/** Lists texts of exercises that a language lacks, or that English doesn't have. */
 function findExerciseFaults(code) {
   const translation = loadFile(code, 'exercises');
   return translation
@@ -27,20 +27,27 @@ function findExerciseFaults(code) {
 }
 
 /**
- * Compares questions and their numbers of options. A question has its own options, or those of the whole
- * assessment.
+ * Compares an assessment's numbers of questions and options with the English ones, and finds questions
+ * that are asked twice. A question has its own options, or those of the whole assessment.
  */
 function findAssessmentFaults(code, file) {
   const translation = loadFile(code, file);
   if (!translation) return [];
   const { questionAt } = loadModule('app/i18n/assessments.ts');
-  const countOptions = ({ questions, others, forms, ...rest }) => ({
+  /**
+   * Returns the number of an assessment's forms, and for each form the numbers of options of its
+   * questions.
+   */
+  const countQuestionsAndOptions = ({ questions, others, forms, ...rest }) => ({
     forms: forms?.length,
     questions: [questions, others ?? []].map((all, form) =>
       all.map((_, place) => questionAt({ questions, others, ...rest }, form, place).options?.length ?? 0),
     ),
   });
-  const [english, ours] = [countOptions(loadFile('en', file)), countOptions(translation)];
+  const [english, ours] = [
+    countQuestionsAndOptions(loadFile('en', file)),
+    countQuestionsAndOptions(translation),
+  ];
   const faults = english.questions.flatMap((all, form) => {
     if (all.length !== ours.questions[form].length)
       return [`${ours.questions[form].length} questions, not ${all.length}`];
@@ -88,8 +95,8 @@ function findDailyQuoteFaults(code) {
 }
 
 /**
- * Checks that each help text contains the same names of controls as in English. For that, every text is
- * replaced by its key in braces.
+ * Checks that a language has the same help texts as English, and that each names the same controls. For
+ * that, `translations` has each text's key in braces from then on.
  */
 function findHelpFaults(code) {
   const createTexts = loadFile(code, 'help');
@@ -100,12 +107,12 @@ function findHelpFaults(code) {
   translations.setLanguage('en');
   const [english, ours] = [loadFile('en', 'help')(), createTexts()];
   const differing = Object.keys(english).filter(
-    (key) => ours[key] && listPlaceholders(ours[key]) !== listPlaceholders(english[key]),
+    (key) => ours[key] && joinPlaceholders(ours[key]) !== joinPlaceholders(english[key]),
   );
   return [
     ...findDifferences(english, ours, ''),
     ...differing.map(
-      (key) => `${key} names ${listPlaceholders(ours[key])}, in English ${listPlaceholders(english[key])}`,
+      (key) => `${key} names ${joinPlaceholders(ours[key])}, in English ${joinPlaceholders(english[key])}`,
     ),
   ].map((fault) => `help: ${fault}`);
 }

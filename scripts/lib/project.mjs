@@ -13,7 +13,10 @@ const inRoot = (...parts) => path.join(root, ...parts);
 
 export const say = (text) => console.log(text);
 
-/** Runs a command. Resolves with its exit code and output, and whether it was ended after its timeout. */
+/**
+ * Runs a command. Resolves with its exit code and output, and whether it was ended after its timeout.
+ * Never rejects: the code is 1 if the command can't start.
+ */
 export function run(
   command,
   args,
@@ -60,13 +63,14 @@ const sources = [
 /** Returns a hash of all files that the app is built from. */
 function hashSources() {
   const hash = createHash('sha1');
-  const add = (file) => {
+  /** Adds a file, or all files of a folder, without tests. */
+  const addToHash = (file) => {
     if (!existsSync(file)) return;
     const stat = statSync(file);
-    if (stat.isDirectory()) for (const name of readdirSync(file).sort()) add(path.join(file, name));
+    if (stat.isDirectory()) for (const name of readdirSync(file).sort()) addToHash(path.join(file, name));
     else if (!/\.test\.tsx?$/.test(file)) hash.update(path.relative(root, file)).update(readFileSync(file));
   };
-  for (const source of sources) add(inRoot(source));
+  for (const source of sources) addToHash(inRoot(source));
   return hash.digest('hex');
 }
 
@@ -161,6 +165,7 @@ const browserNames = [
   ...['google-chrome', 'google-chrome-stable', 'chrome'],
 ];
 
+/** Returns the path of the first of `browserNames` that is installed, or undefined. */
 function findBrowserOnPath() {
   for (const name of browserNames) {
     for (const folder of (process.env.PATH ?? '').split(path.delimiter)) {
@@ -205,7 +210,10 @@ function provideFonts() {
 
 const canStart = (browser) => spawnSync(browser, ['--version']).status === 0;
 
-/** Downloads Playwright's own browser. Works on Macs, and without the right to install packages. */
+/**
+ * Finds Playwright's own browser, or downloads it. Returns undefined if it doesn't start. Works on Macs,
+ * and without the right to install packages.
+ */
 async function downloadBrowser() {
   const { chromium } = await import('playwright-core');
   const browser = chromium.executablePath();

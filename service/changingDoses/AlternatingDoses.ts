@@ -40,6 +40,7 @@ export class AlternatingDoses implements ExpectedDoses<AlternatingAction> {
 
   constructor(readonly person: Person) {}
 
+  /** Finds the period that decides the dose of a day: the last one in the list that includes it. */
   private findPeriod(day: number): Period | undefined {
     return this.periods.findLast(({ from, until }) => from <= day && day <= until);
   }
@@ -49,7 +50,7 @@ export class AlternatingDoses implements ExpectedDoses<AlternatingAction> {
     return doses[(day - from) % doses.length];
   }
 
-  expectedDosesOn(day: number): string {
+  describeExpectedDoses(day: number): string {
     return this.pastDays.get(day) ?? `8:00 ${this.doseOn(day).amount}`;
   }
 
@@ -70,13 +71,17 @@ export class AlternatingDoses implements ExpectedDoses<AlternatingAction> {
     this.periods.splice(index < 0 ? this.periods.length : index, 0, period);
   }
 
+  /**
+   * Performs an action, and notes the expected doses. Skips deleting a dose that is taken for good, and
+   * making a dose daily that is so already.
+   */
   async performAndNote(
     { kind, daysAhead, days, isInList }: AlternatingAction,
     today: number,
   ): Promise<string | undefined> {
     const { onPage, inList } = this.person;
     const day = today + daysAhead;
-    for (let past = 5; past < today; past++) this.pastDays.set(past, this.expectedDosesOn(past));
+    for (let past = 5; past < today; past++) this.pastDays.set(past, this.describeExpectedDoses(past));
     if (kind === 'waits') {
       await this.person.skipTo(day);
       return `waits until Jan ${day}`;

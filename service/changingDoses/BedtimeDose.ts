@@ -66,7 +66,7 @@ export class BedtimeDose implements ExpectedDoses<BedtimeAction> {
 
   constructor(readonly person: BedtimePerson) {}
 
-  expectedDosesOn(day: number): string {
+  describeExpectedDoses(day: number): string {
     const { clock, laterAmount, isTaken } = this.nights[day];
     return `${clock} ${laterAmount}${isTaken ? ' ✓' : ''}`;
   }
@@ -78,6 +78,10 @@ export class BedtimeDose implements ExpectedDoses<BedtimeAction> {
     return next < 0 ? nights : nights.slice(0, next);
   }
 
+  /**
+   * Performs an action, and notes what is expected on the evenings that it changes. Taking or forgetting
+   * the dose mostly ends the day.
+   */
   async performAndNote(
     { kind, takenAt, clock, days }: BedtimeAction,
     today: number,

@@ -62,7 +62,7 @@ export class CourseWithLastDay implements ExpectedDoses<CourseAction> {
     return Math.min(until, this.lastDay ?? 99);
   }
 
-  expectedDosesOn(day: number): string {
+  describeExpectedDoses(day: number): string {
     const pastDoses = this.pastDays.get(day);
     if (pastDoses) return pastDoses;
     const dueDoses = this.doses.filter((dose) => this.firstDayOf(dose) <= day && day <= this.lastDayOf(dose));
@@ -72,8 +72,8 @@ export class CourseWithLastDay implements ExpectedDoses<CourseAction> {
   }
 
   /**
-   * Both doses may start or end on the same day. If one of them moves, the other moves along. Returns
-   * the function that moves the other dose, as its days have to be read before the first one changes.
+   * If the other dose also starts on `day`, or ends on the day before, it moves along by `days`. Returns
+   * the function that moves it, as its days have to be read before the first dose changes.
    */
   private prepareLinkedMove(dose: CourseDose, day: number, days: number): () => void {
     const other = this.doses.find((otherDose) => otherDose !== dose)!;
@@ -84,10 +84,11 @@ export class CourseWithLastDay implements ExpectedDoses<CourseAction> {
     };
   }
 
+  /** Performs an action, and notes the expected doses. Returns undefined if it was skipped. */
   async performAndNote(action: CourseAction, today: number): Promise<string | undefined> {
     const { kind, daysAhead } = action;
     const day = today + daysAhead;
-    for (let past = 5; past < today; past++) this.pastDays.set(past, this.expectedDosesOn(past));
+    for (let past = 5; past < today; past++) this.pastDays.set(past, this.describeExpectedDoses(past));
     if (kind === 'waits') {
       await this.person.skipTo(day);
       return `waits until Jan ${day}`;
@@ -98,7 +99,7 @@ export class CourseWithLastDay implements ExpectedDoses<CourseAction> {
     return this.changeOneDose(action, today);
   }
 
-  /** Sets the medication's last day, or removes it for undefined. */
+  /** Sets the medication's last day, or removes it for undefined. Skips days before a dose begins. */
   private changeLastDay(day: number | undefined, today: number): string | undefined {
     const { onPage } = this.person;
     for (const dose of this.doses) if (this.lastDayOf(dose) < today) dose.changedOn = today;
@@ -118,7 +119,10 @@ export class CourseWithLastDay implements ExpectedDoses<CourseAction> {
     return `until Jan ${day}`;
   }
 
-  /** Sets the medication's first day. Doses that begin with the course get it, too. */
+  /**
+   * Sets the medication's first day. Doses that begin with the course get it, too. Skips today, days
+   * after the last one, and doses that were changed today or yesterday.
+   */
   private async changeFirstDay(day: number, today: number): Promise<string | undefined> {
     const { onPage } = this.person;
     if (day === today || day > (this.lastDay ?? 99)) return undefined;
@@ -131,7 +135,10 @@ export class CourseWithLastDay implements ExpectedDoses<CourseAction> {
     return `from Jan ${day}`;
   }
 
-  /** Changes the amount, the first or the last day of the morning or the evening dose. */
+  /**
+   * Changes the amount, the first or the last day of the morning or the evening dose. Skips a dose that
+   * has ended, and changes without a clear result.
+   */
   private async changeOneDose(
     { kind, daysAhead, isOfEvening, isInList }: CourseAction,
     today: number,

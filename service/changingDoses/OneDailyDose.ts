@@ -89,7 +89,7 @@ export class OneDailyDose implements ExpectedDoses<DailyDoseAction> {
     return this.findTemporaryDose(day)?.amount ?? this.usualAmounts.get(day)!;
   }
 
-  expectedDosesOn(day: number): string {
+  describeExpectedDoses(day: number): string {
     const amount = this.amountOn(day);
     return amount === noDose ? 'nothing' : `${this.clock.replace(/^0/, '')} ${amount}`;
   }
@@ -123,6 +123,10 @@ export class OneDailyDose implements ExpectedDoses<DailyDoseAction> {
     else this.temporaryDoses = this.temporaryDoses.filter((dose) => dose !== temporaryDose);
   }
 
+  /**
+   * Performs an action, and notes the expected doses. Skips changes of a day on which the medication
+   * pauses.
+   */
   async performAndNote(action: DailyDoseAction, today: number): Promise<string | undefined> {
     const { kind, daysAhead, days, isInList } = action;
     const { person, clock } = this;
@@ -156,7 +160,7 @@ export class OneDailyDose implements ExpectedDoses<DailyDoseAction> {
 
   /**
    * Postpones a dose. Until then, the amount before it is taken. If there was none or the same, the
-   * medication pauses.
+   * medication pauses. Skips a new first day after the last one, and changes without a clear result.
    */
   private async postpone(dose: DueDose, days: number, today: number): Promise<string | undefined> {
     const { first, last, amount, previousAmount, temporaryDose } = dose;
@@ -184,7 +188,10 @@ export class OneDailyDose implements ExpectedDoses<DailyDoseAction> {
     return `postpones ${amount} to Jan ${from}`;
   }
 
-  /** Extends a dose that has a last day. The steps after it are moved and keep their length. */
+  /**
+   * Extends a dose that has a last day, and skips others. The steps after it are moved and keep their
+   * length.
+   */
   private async extend(
     { last, amount, temporaryDose, change }: DueDose,
     days: number,
@@ -212,7 +219,7 @@ export class OneDailyDose implements ExpectedDoses<DailyDoseAction> {
 
   /**
    * Adds a dose that replaces the due one, or changes the amount of the due one: for good, or for some
-   * days.
+   * days. Skips a change for some days that doesn't end before the dose does.
    */
   private async addOrChange(
     dose: DueDose,
@@ -255,7 +262,7 @@ export class OneDailyDose implements ExpectedDoses<DailyDoseAction> {
     return `${isNew ? 'adds' : 'changes the dose to'} ${amount} from Jan ${from}${until ? ` to ${until}` : ''}`;
   }
 
-  /** Changes the amount that is taken today, at all times at which it is planned. */
+  /** Changes the amount that is taken today, at all times at which it is planned. Skips days of a pause. */
   private async changeTodaysDose(kind: DailyDoseAction['kind'], today: number): Promise<string | undefined> {
     const { person, usualAmounts } = this;
     const [currentAmount, temporaryDose] = [this.amountOn(today), this.findTemporaryDose(today)];

@@ -16,11 +16,12 @@ export class TwoDailyDoses implements ExpectedDoses<DailyDoseAction & { isOfEven
     this.evening = new OneDailyDose(person, '20:00', 50);
   }
 
-  expectedDosesOn(day: number): string {
-    const doses = [this.morning, this.evening].map((doses) => doses.expectedDosesOn(day));
+  describeExpectedDoses(day: number): string {
+    const doses = [this.morning, this.evening].map((doses) => doses.describeExpectedDoses(day));
     return doses.filter((dose) => dose !== 'nothing').join(' + ') || 'nothing';
   }
 
+  /** Performs an action on the morning or the evening dose, and notes what is expected of that dose. */
   async performAndNote(
     action: DailyDoseAction & { isOfEvening: boolean },
     today: number,

@@ -36,6 +36,7 @@ interface DoseRule {
 const lastListedDay = 90;
 const clock = '20:00';
 
+/** True if the rule includes this day, even if another rule wins. */
 const isRuleFor = ({ from, until, weekdays }: DoseRule, day: number) =>
   from <= day && day <= until && (!weekdays || weekdays.includes((day + 3) % 7));
 
@@ -58,7 +59,7 @@ export class WeekdayDoses implements ExpectedDoses<WeekdayAction> {
     return matching.findLast(({ isForDates }) => isForDates) ?? matching.at(-1);
   }
 
-  expectedDosesOn(day: number): string {
+  describeExpectedDoses(day: number): string {
     const rule = this.findRule(day);
     return rule ? `${clock} ${rule.amount}` : 'nothing';
   }
@@ -73,6 +74,7 @@ export class WeekdayDoses implements ExpectedDoses<WeekdayAction> {
     rule.until = from - 1;
   }
 
+  /** Performs an action, and notes the expected doses. Returns undefined if it was skipped. */
   async performAndNote(action: WeekdayAction, today: number): Promise<string | undefined> {
     const { kind, daysAhead, isInList } = action;
     const { onPage } = this.person;

@@ -7,7 +7,7 @@ import { dayNumberOf, type Person } from './person';
 export interface ExpectedDoses<Action> {
   readonly person: Person;
   /** The expected doses of a day, as `Person.dosesOn` writes them: "8:00 20", or "nothing". */
-  expectedDosesOn(day: number): string;
+  describeExpectedDoses(day: number): string;
   /**
    * Performs an action in the app, and notes in the list what it should change. Returns a description of
    * it, or undefined if the action was impossible or ambiguous and was skipped.
@@ -28,16 +28,17 @@ export async function playActions<Action>(
 ): Promise<void> {
   const { person } = expected;
   const history: string[] = [];
+  /** Adds an action to the history, unless it was skipped. Then compares all days, if nothing is unsaved. */
   const logAndCompare = (description: string | undefined, today: number) => {
     if (!description) return;
     history.push(`Jan ${today}: ${description}${person.isOnPage ? '' : ', and saves'}`);
     if (person.isOnPage) return;
     for (let day = 5; day < lastComparedDay; day++)
-      if (person.dosesOn(day) !== expected.expectedDosesOn(day))
+      if (person.dosesOn(day) !== expected.describeExpectedDoses(day))
         throw new Error(
           [
             ...history,
-            `On Jan ${day}: ${person.dosesOn(day)}, in place of ${expected.expectedDosesOn(day)}`,
+            `On Jan ${day}: ${person.dosesOn(day)}, in place of ${expected.describeExpectedDoses(day)}`,
           ].join('\n'),
         );
   };

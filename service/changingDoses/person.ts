@@ -329,14 +329,17 @@ export class Person {
     this.answerLinkedTimesToast();
   }
 
-  /** Taps “Only 8:00 PM” in the last toast, if the person means one hour only. */
+  /** Taps “Only 8:00 PM” in the last toast, if the person means one hour only. Forgets all toasts so far. */
   private answerLinkedTimesToast() {
     const toasts = jest.mocked(showToast).mock.calls.splice(0);
     const onlyButton = toasts.find(([, options]) => options?.action?.text.startsWith('Only '))?.[1]?.action;
     if (this.changesOneHourOnly) onlyButton?.onPress();
   }
 
-  /** Returns the reminder time that the sheet creates from its proposed values and the user's input. */
+  /**
+   * Returns the reminder time that the sheet creates from its proposed values and the user's input.
+   * Fails the test if the sheet wouldn't accept them.
+   */
   private toTime(offered: ScheduleDraft, input: ScheduleInput, original: ReminderTime | null): ReminderTime {
     const { amount = offered.amount, clock = offered.clock, from, until, weekdays } = input;
     const now = new Date();

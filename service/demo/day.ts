@@ -34,7 +34,7 @@ export interface Day {
 }
 
 const cycleLength = 28;
-const clamp = (value: number, low = 0, high = 10) => Math.min(high, Math.max(low, Math.round(value)));
+const roundWithin = (value: number, low = 0, high = 10) => Math.min(high, Math.max(low, Math.round(value)));
 const padTwo = (part: number) => String(part).padStart(2, '0');
 
 /** Returns a time of day: "23:10:00" for 1390 minutes after midnight, and for -50. */
@@ -45,6 +45,7 @@ export const clockAt = (minutes: number): string => {
 
 const isLowPressure = (pressure: number): boolean => pressure < 29.75;
 
+/** Returns the weather that fits the air pressure, in inches of mercury: "Rain" or "Drizzle" if it is low. */
 function chooseSky(pressure: number, random: SeededRandom): string {
   if (pressure > 30.05) return random.pick(['Clear', 'Mostly clear']);
   return isLowPressure(pressure) ? random.pick(['Rain', 'Drizzle']) : 'Cloudy';
@@ -62,18 +63,21 @@ export function createDay(date: string, daysAgo: number, random: SeededRandom): 
     Math.max(0, random.around(isWeekend ? 0.25 : 0.5, 0.35) + 0.12 * Math.sin(daysAgo / 17)),
   );
   const bedMinutes = Math.round(random.around(isWeekend ? 30 : -35, 45));
-  const sleep = clamp(random.around(465 - stress * 90, 60), 240, 600);
+  const sleep = roundWithin(random.around(465 - stress * 90, 60), 240, 600);
   const bedTime = `${bedMinutes < 0 ? addDays(date, -1) : date} ${clockAt(bedMinutes)}`;
   const isSpicy = random.isTrue(isWeekend ? 0.35 : 0.18);
   const coffees = random.integer(0, stress > 0.55 ? 3 : 2);
   const isShortNight = sleep < 390;
 
-  const headache = clamp(
+  const headache = roundWithin(
     random.around(1.2 + stress * 3 + (isShortNight ? 2 : 0) + (isLowPressure(pressure) ? 2 : 0) - 2.2, 2),
   );
   // Bloating gets less over the year.
-  const bloating = clamp(random.around(1.6 + (isSpicy ? 3.5 : 0) + coffees * 0.5 + daysAgo / 160, 1.8));
-  const energy = clamp(random.around(7.2 - stress * 2.5 - (isShortNight ? 2 : 0) - headache * 0.25, 1.5), 1);
+  const bloating = roundWithin(random.around(1.6 + (isSpicy ? 3.5 : 0) + coffees * 0.5 + daysAgo / 160, 1.8));
+  const energy = roundWithin(
+    random.around(7.2 - stress * 2.5 - (isShortNight ? 2 : 0) - headache * 0.25, 1.5),
+    1,
+  );
   return {
     date,
     random,
@@ -88,10 +92,10 @@ export function createDay(date: string, daysAgo: number, random: SeededRandom): 
     headache,
     bloating,
     energy,
-    mood: clamp(random.around(energy * 0.6 + 3.2 - bloating * 0.15, 1.5), 1),
+    mood: roundWithin(random.around(energy * 0.6 + 3.2 - bloating * 0.15, 1.5), 1),
     celsius: Math.round((11 + season * 10 + random.around(0, 6)) * 10) / 10,
     pressure: Math.round(pressure * 100) / 100,
-    humidity: clamp(random.around(68 - season * 8, 22), 25, 100),
+    humidity: roundWithin(random.around(68 - season * 8, 22), 25, 100),
     sky: chooseSky(pressure, random),
     kilograms: Math.round((65.4 + daysAgo / 130 + random.around(0, 0.5)) * 10) / 10,
     screenHours: Math.round(random.around(isWeekend ? 4 : 7.5, 2) * 2) / 2,

@@ -55,8 +55,8 @@ const modules = [
 ];
 
 /**
- * Adds the demo accounts that don't exist yet: one with logs for the given number of days, an empty one, one
- * with five years of logs, and those of other people.
+ * Adds the demo accounts that don't exist yet: one with logs for the given number of days, an empty one,
+ * and those of other people. One with five years of logs is created when somebody first signs in to it.
  */
 export async function addDemoAccounts(service: JournalService, today: Date, days = 365): Promise<void> {
   if (!service.findAccount(demoUser.email))

@@ -19,6 +19,7 @@ const whiteCells: LabValue[] = [
   ['Basophils', '1', '%', '0 – 2'],
 ];
 
+/** Returns the SVG of a value's line. */
 const drawRow = (measured: LabValue, place: number): string => {
   const texts = measured.map((text, column) => `<text x="${[80, 340, 420, 540][column]}">${text}</text>`);
   return `<g transform="translate(0 ${300 + place * 48})">${texts.join('')}<path d="M80 16h640" stroke="#ddd"/></g>`;

@@ -182,7 +182,10 @@ function addImmunizations(account: Account, today: string): void {
   });
 }
 
-/** Adds the cycle settings that the app saves with the first day of a period. */
+/**
+ * Adds cycle settings to the plan for digestion. The last period is that of its logs, or began 11 days
+ * ago.
+ */
 export function addCycleSettings(account: Account, plans: Plans, today: string): void {
   const lastStart =
     account

@@ -50,6 +50,7 @@ export class Connection {
     return new Promise((resolve) => (this.onAnswerHeld = () => resolve('held')));
   }
 
+  /** Lets all delayed answers arrive. */
   releaseHeldAnswers(): void {
     for (const release of this.releaseAnswers.splice(0)) release();
   }

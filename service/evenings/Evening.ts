@@ -223,8 +223,8 @@ export class Evening {
   // ---------------------------------------------------------------- user actions
 
   /**
-   * Performs an action of the user. The screen has to show the new values at once, and they are noted as
-   * expected.
+   * Performs an action of the user, if it is possible. The screen has to show the new values at once,
+   * and they are noted as expected.
    */
   private async performAction(device: Device, action: UserAction | undefined): Promise<void> {
     if (!action) return;
@@ -305,9 +305,9 @@ export class Evening {
   }
 
   /** Waits for the action, and releases delayed answers if it needs them. */
-  private async releaseUntilDone({ connection }: Device, doing: Promise<unknown>): Promise<void> {
+  private async releaseUntilDone({ connection }: Device, actionRun: Promise<unknown>): Promise<void> {
     let isDone = false;
-    const done = doing.then(() => (isDone = true));
+    const done = actionRun.then(() => (isDone = true));
     for (let turns = 0; !isDone; turns++) {
       await Promise.race([done, nextTurn()]);
       if (turns > 10) connection.releaseHeldAnswers();
@@ -327,8 +327,8 @@ export class Evening {
       return true;
     }
     let isDone = false;
-    const doing = work().then(() => (isDone = true));
-    while (!isDone && storage.writes < storage.stopAfter) await Promise.race([doing, nextTurn()]);
+    const run = work().then(() => (isDone = true));
+    while (!isDone && storage.writes < storage.stopAfter) await Promise.race([run, nextTurn()]);
     for (let count = 0; count < 3 && !isDone; count++) await nextTurn();
     // A run of sending may have noticed it first and restarted the app.
     if (device.phone.storage === storage) device.pendingStart = this.restart(device);
@@ -336,7 +336,10 @@ export class Evening {
     return isDone;
   }
 
-  /** Restarts the app on a phone. What it was sending is given up. */
+  /**
+   * Restarts the app on a phone. Ends the current run of sending: its writes are still queued, and sent
+   * again by the next run.
+   */
   private async restart(device: Device): Promise<void> {
     device.connection.pendingFaults = [];
     device.connection.releaseHeldAnswers();
@@ -350,7 +353,7 @@ export class Evening {
 
   /**
    * Sends the queued writes, with these faults, and fetches changes. One of the answers may be delayed
-   * until after the next step.
+   * until after the next step. Skipped while an earlier run waits for an answer.
    */
   private async sends(device: Device, _pick: number, faults: RequestFault[]): Promise<void> {
     if (device.pendingSend) return;
@@ -374,7 +377,10 @@ export class Evening {
     device.connection.pendingFaults = [];
   }
 
-  /** Starts a plan from the store, and presses the button again until the plan is there. */
+  /**
+   * Starts a plan from the store, and presses the button again until the plan is there. Skipped if the
+   * phone is offline, sending, or full.
+   */
   private async startsStorePlan(device: Device, _pick: number, faults: RequestFault[]): Promise<void> {
     const { phone, connection } = device;
     if (device.isStorageFull || device.pendingSend || !phone.isConnected) return;
@@ -401,10 +407,10 @@ export class Evening {
 
   /** Adds a plan to the store, which the user can start. */
   private addStorePlan(name: string): StorePlan {
-    const shop = this.service.findAccount(storeOwner)!;
-    const [stack_id, id] = [shop.newId(), shop.newId()];
-    shop.put('plans', stack_id, { id: stack_id, name, desc: name, type: 9, is_public: 1 });
-    shop.put('storePlans', id, { id, stack_id, count: 0 });
+    const owner = this.service.findAccount(storeOwner)!;
+    const [stack_id, id] = [owner.newId(), owner.newId()];
+    owner.put('plans', stack_id, { id: stack_id, name, desc: name, type: 9, is_public: 1 });
+    owner.put('storePlans', id, { id, stack_id, count: 0 });
     return { id, stack_id, count: 0 } as StorePlan;
   }
 
@@ -427,7 +433,10 @@ export class Evening {
       );
   }
 
-  /** Kills the app soon: at one of the next storage writes of the following actions. */
+  /**
+   * Kills the app soon: at one of the next storage writes of the following actions. Skipped while the
+   * phone is sending or full.
+   */
   private async killsApp(device: Device, pick: number): Promise<void> {
     if (device.pendingSend || device.isStorageFull) return;
     device.killedAtWrite = 1 + (pick % 6);
@@ -443,7 +452,10 @@ export class Evening {
     storage.setMany = isStorageFull ? () => Promise.reject(new Error('No room')) : originalSetMany;
   }
 
-  /** Fills the phone's storage: it rejects everything until `freesStorage`. */
+  /**
+   * Fills the phone's storage: it rejects everything until `freesStorage`. Skipped if the app is to be
+   * killed.
+   */
   private async fillsStorage(device: Device): Promise<void> {
     if (device.killedAtWrite) return;
     this.addToHistory(device, 'has no room left on the phone');
@@ -468,7 +480,10 @@ export class Evening {
     device.phone.isConnected = true;
   }
 
-  /** Signs out and in again, which fetches all records anew. */
+  /**
+   * Signs out and in again, which fetches all records anew. Skipped if the phone is offline, sending or
+   * full, or if the app is to be killed.
+   */
   private async signsOutAndIn(device: Device): Promise<void> {
     const { phone } = device;
     if (device.isStorageFull || device.pendingSend || device.killedAtWrite || !phone.isConnected) return;
@@ -526,20 +541,26 @@ export class Evening {
     await this.syncAll();
   }
 
-  /** Moves all phones to another time zone. They restart there, as a running app would keep its old zone. */
+  /**
+   * Moves all phones to another time zone. They restart there, as a running app would keep its old zone.
+   * Skipped until the watch has measured something.
+   */
   private async flies(_: Device, pick: number): Promise<void> {
     if (!this.watch.isWorn) return;
     await this.syncAll();
     const departureDay = dayText();
-    const place = this.watch.nextPlace(pick);
-    this.history.push(`All fly to ${place}`);
+    const timeZone = this.watch.nextPlace(pick);
+    this.history.push(`All fly to ${timeZone}`);
     this.advanceTime(14 * 60);
-    setTimeZone(place);
-    this.watch.noteLanding(place, departureDay);
+    setTimeZone(timeZone);
+    this.watch.noteLanding(timeZone, departureDay);
     for (const traveller of this.devices) await this.restart(traveller);
   }
 
-  /** Runs the health import on a phone. */
+  /**
+   * Runs the health import on a phone. Skipped if its storage is full, or until the watch has measured
+   * something.
+   */
   private async readsWatch(device: Device): Promise<void> {
     if (device.isStorageFull || !this.watch.isWorn) return;
     this.addToHistory(device, 'reads the watch');

@@ -30,7 +30,7 @@ export const subjectOf = (label: string): string => label.split(' ').slice(0, 2)
 /** True for drinks: two ticks of the same reminder count as one. Doses of medications are counted each. */
 const isDrink = (subject: string): boolean => subject.startsWith('drink ');
 
-/** Counts the item's reminders that the screen shows as taken. */
+/** Returns how many of the item's reminders the screen shows as taken, as text. */
 const countTicks = (subject: string, shown: ShownValues): string =>
   String(
     [...shown].filter(([label, value]) => label.startsWith(`${subject} at `) && value === 'taken').length,
@@ -66,7 +66,10 @@ export class ExpectedValues {
   private readonly rescheduled = new Set<string>();
   private doses: { subject: string; phone: string }[] = [];
 
-  /** Notes a value that the user entered. `shown` is the screen before that. */
+  /**
+   * Notes a value that the user entered. `shown` is the screen before that. Ignores values of items that
+   * were surely deleted.
+   */
   enterValue(phone: string, label: string, value: string, shown: ShownValues): void {
     const subject = subjectOf(label);
     // An item whose plan was deleted on another phone may still be moved out of it.
@@ -147,15 +150,19 @@ export class ExpectedValues {
     for (const label of labels) this.delayedLabels.add(label);
   }
 
-  /** True if the value of a label, its subject or its plan is unpredictable. */
+  /**
+   * True if the value of a label is unpredictable: the label, its subject or its plan is marked as
+   * uncertain, or the item was moved. Of a moved item, only the reminders on the screen are predictable,
+   * and these only while no plan is uncertain.
+   */
   private isUncertain(label: string, shown?: ShownValues): boolean {
     const subject = subjectOf(label);
-    const isTime = label.includes(' at ') && shown?.has(label);
-    const isPlanInDoubt = [...this.uncertain].some((uncertainLabel) => uncertainLabel.startsWith('plan '));
-    if (this.movedItems.has(subject) && (!isTime || isPlanInDoubt)) return true;
-    return [label, subject, this.planOf.get(subject) ?? ''].some((possibleLabel) =>
-      this.uncertain.has(possibleLabel),
+    const isShownReminder = label.includes(' at ') && shown?.has(label);
+    const isAnyPlanUncertain = [...this.uncertain].some((uncertainLabel) =>
+      uncertainLabel.startsWith('plan '),
     );
+    if (this.movedItems.has(subject) && (!isShownReminder || isAnyPlanUncertain)) return true;
+    return [label, subject, this.planOf.get(subject) ?? ''].some((key) => this.uncertain.has(key));
   }
 
   /**
@@ -163,9 +170,9 @@ export class ExpectedValues {
    * decides.
    */
   private isDeleted(subject: string, shown?: ShownValues): boolean {
-    const isPerhaps = this.deleted.get(subject) === 'perhaps';
+    const isPerhapsDeleted = this.deleted.get(subject) === 'perhaps';
     const isGoneFromScreen =
-      isPerhaps && shown && ![...shown.keys()].some((label) => subjectOf(label) === subject);
+      isPerhapsDeleted && shown && ![...shown.keys()].some((label) => subjectOf(label) === subject);
     return isGoneFromScreen || this.deleted.get(subject) === 'surely' || this.isPlanDeleted(subject);
   }
 
@@ -227,6 +234,7 @@ export class ExpectedValues {
     }
     for (const [label, orders] of this.orders) {
       if (this.isDeleted(subjectOf(label))) continue;
+      /** Leaves deleted items out of a list of names, which is a text. */
       const withoutDeleted = (names: string) =>
         names
           .split(', ')
@@ -242,11 +250,11 @@ export class ExpectedValues {
     }
     for (const label of shown.keys()) {
       const subject = subjectOf(label);
-      const isWithPlan = this.isPlanDeleted(subject);
+      const isDeletedWithPlan = this.isPlanDeleted(subject);
       if (isLogLabel(label)) {
         // Doses stay in the log after their item was deleted.
-        if (isWithPlan && this.itemsEverMoved.has(subject)) continue;
-        if (isWithPlan) addMismatch(label, 'gone with its plan');
+        if (isDeletedWithPlan && this.itemsEverMoved.has(subject)) continue;
+        if (isDeletedWithPlan) addMismatch(label, 'gone with its plan');
         else if (isDoseLabel(label) && !this.possibleValues.has(label)) addMismatch(label, 'nothing');
         else if (this.rescheduled.has(subject)) continue;
         else if (

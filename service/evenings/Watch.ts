@@ -411,6 +411,7 @@ export class Watch {
       const labels = [createLabels('night', day).label, ...napLabels(day)];
       return String(labels.reduce((sum, label) => sum + Number(shown.get(label) ?? 0), 0));
     };
+    /** Returns the shown value. That of a night includes its naps, and a missing distance is 0. */
     const shownValue = (label: string) =>
       label.startsWith('night ')
         ? sumShownSleep(label.split(' ')[1])
@@ -427,6 +428,7 @@ export class Watch {
    */
   private createReadings(kind: Kind): { from: Date; to: Date; [field: string]: unknown }[] {
     const usesLocalTime = this.atFitbit.has(kind);
+    /** Creates a reading that lasts this many minutes from a local time on. */
     const createReading = (start: string, minutes: number, fields: object) => {
       const { at, zone } = usesLocalTime ? { at: parseTime(start) } : this.momentOf(start);
       return { from: at, to: new Date(at.getTime() + minutes * 60_000), zone, ...fields };
@@ -463,10 +465,10 @@ export class Watch {
         ...[...this.rides].map((day) => createReading(`${day} 16:00:00`, 20, ride)),
       ];
     if (kind === 'cycling') {
-      const ridden = (day: string) =>
+      const metresOn = (day: string) =>
         (this.cyclingDistances.get(day) ?? 0) + (this.rides.has(day) ? rideLength : 0);
       const days = [...new Set([...this.rides, ...this.cyclingDistances.keys()])];
-      return days.flatMap((day) => splitDailyTotal('way', day, ridden(day)));
+      return days.flatMap((day) => splitDailyTotal('way', day, metresOn(day)));
     }
     // The watch reports sleep, and so does the phone for the time when it was not used.
     const withPhoneSleep = (start: string, minutes: number) => [

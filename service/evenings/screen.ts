@@ -77,7 +77,7 @@ export const firstDay = '2024-05-19';
 
 /** The last reminder time of a pill begins only in this year. It can be edited and is never ticked. */
 export const yearOfFarTime = '2040-01-01';
-/** Returns the hour of the pill's reminder time in `yearOfFarTime`. */
+/** Returns the hour of the pill's reminder time in `yearOfFarTime`, or undefined without one. */
 const clockOfFarTime = (row: ItemRow): unknown => {
   const times: Row[] = row.tracker_frequency ?? [];
   return clockOf(times.find(({ start_date }) => String(start_date).startsWith(yearOfFarTime)) ?? {});
@@ -104,7 +104,7 @@ const doseLabel = ({ name, date_time, reminder_time }: Row): string =>
   `${name} taken ${date_time.slice(0, 16)} for ${reminder_time?.slice(0, 16) ?? 'nothing'}`;
 export const isDoseLabel = (label: string): boolean => / taken \d/.test(label);
 
-/** The labels of the doses that only one of two screens shows. */
+/** Returns the labels of this item's doses that only one of two screens shows. */
 export const findChangedDoses = (
   subject: string,
   before: Screen['values'],
@@ -177,19 +177,19 @@ function addPlanValues(plans: readonly CarePlanSummary[], records: Records, show
 /** Adds the values of notes and of the cups of tea in their logs. */
 function addNoteValues(
   logs: readonly LogEntry[],
-  planName: (id: Id | string) => string,
+  planLabelOf: (id: Id | string) => string,
   shown: ValueCollector,
 ): void {
   for (const { diaryTitle, msg, stack_id, date_time } of logs.filter((log) => log.diaryTitle)) {
     shown.add(`${diaryTitle} text`, msg);
     shown.add(`${diaryTitle} time`, date_time);
-    shown.add(`${diaryTitle} plan`, planName(stack_id));
+    shown.add(`${diaryTitle} plan`, planLabelOf(stack_id));
   }
   for (const { stack_id, date_time, fluids_data } of logs) {
     for (const { name, notes, dose_quant, start_time } of fluids_data.filter(isTeaEntry)) {
       shown.add(`${name} words`, notes);
       shown.add(`${name} amount`, dose_quant);
-      shown.add(`${name} plan`, planName(stack_id));
+      shown.add(`${name} plan`, planLabelOf(stack_id));
       shown.add(`${name} day`, dayOf(start_time) === dayOf(date_time) ? 'that of its log' : start_time);
     }
   }
@@ -292,7 +292,8 @@ export function readScreen(journal: Journal): Screen {
   const shown = new ValueCollector();
   const records = new JournalTransaction(journal);
   const plans = records.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
-  const planName = (id: Id | string) =>
+  /** Returns the plan's description, which stays when the plan is renamed. */
+  const planLabelOf = (id: Id | string) =>
     plans.find((plan) => String(plan.id) === String(id))?.desc ?? 'no plan';
   addPlanValues(plans, records, shown);
 
@@ -300,11 +301,11 @@ export function readScreen(journal: Journal): Screen {
   for (const name of settingNames) shown.add(`setting ${name}`, settings?.[name]);
 
   const logs = journal.logs.allDays().flatMap((day) => day.entries);
-  addNoteValues(logs, planName, shown);
+  addNoteValues(logs, planLabelOf, shown);
   const readings = logs.flatMap(readingsIn);
   for (const { subject, label, value, log } of readings) {
     shown.add(label, value);
-    shown.add(`${subject} plan`, planName(log.stack_id));
+    shown.add(`${subject} plan`, planLabelOf(log.stack_id));
   }
 
   const reports = listAt(records, apiEndpoints.GET_ALL_LABS).filter(({ archive }) => !archive);

@@ -75,13 +75,20 @@ const everyDay = weekdayFlags(() => true);
 const everyThreeDays = { ...weekdayFlags(() => false), days_count: 3 };
 const clocks = ['08:00:00', '20:00:00'];
 
-/** The labels of an item for today and tomorrow, also at these new times. */
-const labelsOfTodayAndTomorrow = (text: Screen['values'], name: string, times: readonly string[]): string[] =>
+/**
+ * Returns the labels of an item for today and tomorrow: those that the screen shows, and those of
+ * reminders at these new times.
+ */
+const labelsOfTodayAndTomorrow = (
+  shown: Screen['values'],
+  name: string,
+  newClocks: readonly string[],
+): string[] =>
   [dayText(), tomorrow()].flatMap((day) => [
-    ...times.flatMap((clock) =>
+    ...newClocks.flatMap((clock) =>
       ['at', 'measured for'].map((word) => `${name} ${word} ${clock.slice(0, 5)} on ${day}`),
     ),
-    ...[...text.keys()].filter((label) => label.startsWith(`${name} `) && label.endsWith(` on ${day}`)),
+    ...[...shown.keys()].filter((label) => label.startsWith(`${name} `) && label.endsWith(` on ${day}`)),
   ]);
 
 /** Returns the values that a pill shows of its reminder time in a far year. */
@@ -104,6 +111,7 @@ function createItemAction(word: ItemWord): CreateUserAction {
     const { kind, name: field, notes } = itemKinds[word];
     const name = `${word} ${number}`;
     const isEveryThreeDays = word === 'syrup' && number % 2 > 0;
+    /** Creates a reminder time at this hour that began five days ago. */
     const createTime = (clock: string) => ({
       ...(isEveryThreeDays ? everyThreeDays : everyDay),
       plan_time: clock,
@@ -188,10 +196,13 @@ function createTeaChange(
   };
 }
 
-/** Returns the number of logged doses after adding or removing one. */
-const doseCountValues = (text: Screen['values'], name: string, change: 1 | -1): [string, string][] => {
+/**
+ * Returns the label and the new value of the item's number of logged doses, after one was added or
+ * removed.
+ */
+const doseCountValues = (shown: Screen['values'], name: string, change: 1 | -1): [string, string][] => {
   const label = `${name} doses in the log`;
-  const count = Number(text.get(label) ?? 0) + change;
+  const count = Number(shown.get(label) ?? 0) + change;
   return [[label, count ? String(count) : '']];
 };
 
@@ -250,6 +261,7 @@ const createVisitChange =
   };
 
 export const userActions = {
+  /** Writes a note of today or yesterday. */
   'adds-note'({ plans }, pick, number) {
     const plan = pickFrom(plans, pick);
     if (!plan) return undefined;
@@ -275,6 +287,7 @@ export const userActions = {
       run: () => changeLog(note, (log) => ({ ...log, msg })),
     };
   },
+  /** Moves a note to the day before or after, or to another hour of its day. */
   'moves-note'({ notes }, pick, number) {
     const note = pickFrom(notes, pick);
     if (!note) return undefined;
@@ -330,7 +343,7 @@ export const userActions = {
       run: () => removeFromLog(note, 'diary', () => true),
     };
   },
-  /** Corrects a reading of the watch. */
+  /** Corrects a reading of the watch, other than sleep. */
   'corrects-reading'({ readings, values }, pick, number) {
     const reading = pickFrom(
       readings.filter(({ kind }) => kind !== 'sleep'),
@@ -361,6 +374,7 @@ export const userActions = {
         ),
     };
   },
+  /** Deletes a reading of the watch in the app. */
   'deletes-reading'({ readings }, pick) {
     const reading = pickFrom(readings, pick);
     if (!reading) return undefined;
@@ -379,7 +393,10 @@ export const userActions = {
   'adds-walk': createItemAction('walk'),
   'adds-ache': createItemAction('ache'),
   'adds-value': createItemAction('value'),
-  /** Ticks an open reminder, or takes back the tick of an answered one. */
+  /**
+   * Ticks an open reminder, or takes back the tick of an answered one. Impossible for symptoms and
+   * measurements of tomorrow, and for those that are answered.
+   */
   ticks({ reminders, doses, items, values }, pick) {
     const reminder = pickFrom(reminders, pick);
     if (!reminder) return undefined;
@@ -456,7 +473,7 @@ export const userActions = {
       run: () => takeReminder(planReminder),
     };
   },
-  /** Adds a note to a logged dose. */
+  /** Adds a note to a logged dose, and to all others of the same item in its log. */
   'comments-dose'({ doses }, pick, number) {
     const dose = pickFrom(doses, pick);
     if (!dose) return undefined;
@@ -512,7 +529,7 @@ export const userActions = {
       run: () => planItems.add(kind, [{ stack_id: plan.id, name, [formOf(kind).times]: times }]),
     };
   },
-  /** Moves an item to another plan of the same person. */
+  /** Moves an item to another plan of the same person. Measurements can't be moved. */
   'moves-item'({ items, plans }, pick) {
     const item = pickFrom(
       items.filter(({ word }) => word !== 'value'),
@@ -529,6 +546,7 @@ export const userActions = {
       run: () => planItems.edit(itemKinds[item.word].kind, { ...idOf(item), stack_id: plan.id }),
     };
   },
+  /** Replaces the notes of an item in a plan. */
   'edits-item-notes'({ items }, pick, number) {
     const item = pickFrom(items, pick);
     if (!item) return undefined;
@@ -785,6 +803,7 @@ export const userActions = {
       run: () => healthRecords.add('labReport', [entry]),
     };
   },
+  /** Replaces the notes of a lab report. */
   'edits-report'({ reports }, pick, number) {
     const report = pickFrom(reports, pick);
     if (!report) return undefined;
@@ -841,6 +860,7 @@ export const userActions = {
       run: () => healthRecords.remove('appointment', visit.id),
     };
   },
+  /** Saves a plan's cycle settings, with another length of the cycle. */
   'sets-cycle'({ plans }, pick, number) {
     const plan = pickFrom(plans, pick);
     if (!plan) return undefined;
@@ -876,6 +896,7 @@ export const userActions = {
       run: () => offlineWrite({ request: { path: 'api/goals/save_goals', data } }),
     };
   },
+  /** Switches all reminders of a plan off, or on again. */
   'toggles-reminders'({ plans, values }, pick) {
     const plan = pickFrom(plans, pick);
     if (!plan) return undefined;
@@ -933,8 +954,9 @@ export function createPlanChangeForLeo({ plans }: Screen): UserAction | undefine
 }
 
 /**
- * Creates the action that adds one of Anna's items to Leo's plan, with the same times. Each is added
- * once, as `leosItems` notes, so that names stay unique.
+ * Creates the action that adds one of Anna's items to Leo's plan, with the same times, and adds its name
+ * to `leosItems`. Each is added once, so that names stay unique. Undefined if none is left, or if Leo
+ * has no plan.
  */
 export function createItemForLeo(
   { plans, items }: Screen,

@@ -119,7 +119,10 @@ export async function enterLabel(doses: readonly Dose[], answerStyle: AnswerStyl
   return person;
 }
 
-/** Adds one dose on the medication's page. */
+/**
+ * Adds one dose on the medication's page, and answers the app's questions about it. `intended` has the
+ * doses of each day after that, as `describeSum` writes them.
+ */
 export function addDose(
   dose: Dose,
   person: Person,
@@ -132,10 +135,10 @@ export function addDose(
 }
 
 /**
- * The doses that Today asks for on each day from `first`, as `describeSum` writes them, with "too close"
- * if two of them are less than three hours apart.
+ * Returns the doses that Today asks for on each day from `first`, as `describeSum` writes them, with
+ * "too close" if two of them are less than three hours apart.
  */
-export function dueDosesFrom(first: number, person: Person, hasHours: boolean): string[] {
+export function dueDosesFrom(first: number, person: Person, showsHours: boolean): string[] {
   return Array.from({ length: comparedDays + 1 - first }, (_, place) => {
     const due = person.dosesOn(first + place + daysBefore);
     const doses = (due === 'nothing' ? [] : due.split(' + ')).map((dose) => {
@@ -145,7 +148,7 @@ export function dueDosesFrom(first: number, person: Person, hasHours: boolean): 
     const isTooClose = doses.some((dose, index) =>
       doses.slice(0, index).some((other) => hoursBetween(dose.clock, other.clock) < minHoursApart),
     );
-    const sum = describeSum(hasHours ? doses : doses.map(({ amount }) => ({ amount })));
+    const sum = describeSum(showsHours ? doses : doses.map(({ amount }) => ({ amount })));
     return isTooClose ? `${sum} too close` : sum;
   });
 }

@@ -76,7 +76,7 @@ export const describeSum = (doses: readonly Pick<Dose, 'amount' | 'clock'>[]): s
 
 /**
  * Reads a list of expected doses and returns the text of each day: "10+10 ×7, 5 …" is 10 and 10 on seven
- * days and then 5 every day; "10 0 …" is 10 on every other day.
+ * days and then 5 every day; "10 0 …" is 10 on every other day. Days after the end of the list are "0".
  */
 export function parseDays(list: string, count: number): string[] {
   const days = list.split(', ').flatMap((part) => {

@@ -18,6 +18,7 @@ export function changeSettings(account: Account, fields: object): void {
   account.put('settings', settingsKey, { ...account.get('settings', settingsKey), ...saved });
 }
 
+/** Saves the settings that the request has. Others stay. */
 const saveSettings: Write = (account, body) => {
   // Phones read the language before anything else, so a wrong value would break their start.
   readText(body, 'user_lang');
@@ -34,6 +35,7 @@ const chooseAvatar: Write = (account, { avatar }) => {
 /** The app's numbers for uploaded pictures, by file type. */
 const pictureTypes: Record<string, number> = { jpg: 1, jpeg: 15, png: 2 };
 
+/** Stores an uploaded profile picture. Refuses anything but a JPEG or a PNG. */
 const uploadPicture: Write = (account, { avatar_image }) => {
   const type = /^data:image\/(\w+);base64,/.exec(String(avatar_image))?.[1] ?? '';
   const img = pictureTypes[type];
@@ -42,7 +44,10 @@ const uploadPicture: Write = (account, { avatar_image }) => {
   return done;
 };
 
-/** Lets a care provider see the user's journal. `ref_code` is the provider's user name. */
+/**
+ * Lets a care provider see the user's journal. `ref_code` is the provider's user name. The status is
+ * false if it isn't that of exactly one other user.
+ */
 const addCareProvider: Write = (account, { ref_code }) => ({ status: linkCareProvider(account, ref_code) });
 
 /** Ends the access of the user's care provider to the journal. */
@@ -52,8 +57,8 @@ const removeCareProvider: Write = (account) => {
 };
 
 /**
- * Deletes all data of the account, and ends its sessions. Its email address can be used again, its user
- * id can't.
+ * Deletes all data of the account, ends its sessions, and removes the user from all care teams. The
+ * email address can be used again, the user id can't.
  */
 const deleteAccount: Write = (account) => {
   const { data } = account;

@@ -51,8 +51,8 @@ function findInvitedAccount(account: Account, typed: string): Account | InvitePr
 }
 
 /**
- * Returns the user id of the invited person, 0 for a contact without an account, or the reason why they can't
- * be invited.
+ * Returns the user id of the invited person, 0 for a contact without an account, or the reason why they
+ * can't be invited. `known` is the member of the care team that the request changes, if any.
  */
 function findInvitedId(account: Account, typed: string, known?: CaregiverRecord): number | InviteProblem {
   if (!typed || isPlaceholderEmail(typed)) return 0;
@@ -71,6 +71,7 @@ const contactFields = ['fullname', 'specialty', 'ephone', 'mphone', 'ophone', 'a
 /** Reads the contact's fields from a request. Missing ones are left out, so that a change keeps them. */
 function readContact(body: Row): Row {
   const readField = (name: string) => (body[name] == null ? undefined : readNumberText(body, name));
+  /** Returns 1 or 0, or undefined if the field is missing. */
   const readFlag = (name: string) =>
     body[name] == null ? undefined : Number(['1', 'true'].includes(String(body[name])));
   return withoutUndefined({
@@ -108,8 +109,8 @@ function relinkPlans(owner: Account, caregiverId: number, invitationId: number):
 }
 
 /**
- * Adds a person to the care team, or changes the one with `caregiver_id`. Without any changes, it repeats an
- * invitation that wasn't accepted.
+ * Adds a person to the care team, or changes the one with `caregiver_id`. Without any changes, it
+ * repeats an invitation that wasn't accepted. Answers with a reason if the person can't be invited.
  */
 const saveCaregiver: Write = (account, body) => {
   const knownId = readNumberText(body, 'caregiver_id');
@@ -152,12 +153,14 @@ const saveCaregiver: Write = (account, body) => {
 const findInvitation = (caregiver: Account, id: unknown) =>
   careRelationsOf(caregiver).find(({ row }) => sameId(row.id, id));
 
-/** Creates the handler by which the caregiver accepts or declines an invitation. */
+/**
+ * Creates the handler by which the caregiver accepts or declines an invitation. If the invitation was
+ * taken back, accepting is refused, and declining does nothing.
+ */
 const createInvitationAnswer =
   (state: 'approved' | 'declined'): Write =>
   (account, { request_id }) => {
     const invitation = findInvitation(account, request_id);
-    // The invitation was taken back, so there is nothing to decline.
     if (!invitation && state === 'declined') return succeed();
     if (!invitation) throw new Refusal(410, 'This request was taken back');
     const { owner, row } = invitation;
@@ -189,8 +192,8 @@ export function leaveCareTeams(account: Account): void {
 }
 
 /**
- * Notes that a caregiver has nudged a person to log, at most once a day. A live service would also
- * notify the person's phone.
+ * Notes that a caregiver has nudged a person to log. A second nudge within 24 hours is refused. A live
+ * service would also notify the person's phone.
  */
 const nudge: Write = (account, { dependent }) => {
   const { userId } = getSharingOwner(account, dependent);

@@ -91,7 +91,10 @@ const doseFields = [
   ...['tracker_frequency', 'past_times', 'silent_days'],
 ];
 
-/** Returns the owner's medication reminders, for counting doses. */
+/**
+ * Returns the owner's medication reminders, with only the fields that are needed for counting doses.
+ * Leaves out plans of people with their own account.
+ */
 function readDoseReminders(owner: Account): RemindersPayload {
   const { supp_reminders } = views[apiEndpoints.GET_ALL_REMINDERS_ENDPOINT](owner, 0) as RemindersPayload;
   return {

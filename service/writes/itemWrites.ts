@@ -36,8 +36,8 @@ type KindOf = (entry: SentItem) => TrackerKind | undefined;
 type TimeIds = Map<unknown, Id>;
 
 /**
- * Gives the sent reminder times their ids. Known ones keep theirs, as logs refer to them. Adds all ids to
- * `ids`.
+ * Gives the sent reminder times their ids, and adds these to `ids`. A time that is stored already, with
+ * the same id or at the same hour and days, keeps its id, as logs refer to it.
  */
 function withTimeIds(
   account: Account,
@@ -110,7 +110,10 @@ function removeItem(account: Account, id: unknown, isKind: (kind: TrackerKind) =
 const hasSentTimes = (kind: TrackerKind, entry: SentItem): boolean =>
   entry[formOf(kind).sentTimes] !== undefined || entry.weekly_days !== undefined;
 
-/** Converts an entry of a request to an item with the given ids. */
+/**
+ * Converts an entry of a request to an item with the given ids. With `changed`, the item has only the
+ * changed fields.
+ */
 function toItem(kind: TrackerKind, entry: SentItem, planId: Id, ids: Row, changed?: string[]): Item {
   const row = toCachedItem(kind, { ...entry, stack_id: planId, ...ids }, changed);
   return { ...withoutUndefined(row), kind } as Item;
@@ -183,8 +186,9 @@ interface ItemUpdate {
 }
 
 /**
- * Changes an item, and returns it as it is then. Undefined if it doesn't exist. Deleted items stay as
- * they are, unless they were deleted only with a plan out of which this change moves them.
+ * Changes an item, and returns it as it is then. Undefined if it doesn't exist; with a local id, the
+ * request is refused until the item has arrived. Deleted items stay as they are, unless they were
+ * deleted only with a plan out of which this change moves them.
  */
 function updateItem(account: Account, update: ItemUpdate, planId: Id): Item | undefined {
   const { kind, entry, ids } = update;
@@ -306,11 +310,14 @@ const removeTime: Write = (account, { reminder_id }) => {
   return done;
 };
 
-/** Copies an item to another plan, with new ids. Missing fields get the defaults of a new item. */
+/**
+ * Copies an item to another plan, with new ids and without its past times. Missing fields get the
+ * defaults of a new item.
+ */
 export function copyItem(account: Account, item: Item, planId: Id): void {
   const id = account.newId();
   const { itemType } = trackerOfKind(item.kind);
-  const made = formOf(item.kind).defaults({ time: timeNow(account), itemType, owner: account.userId });
+  const defaults = formOf(item.kind).defaults({ time: timeNow(account), itemType, owner: account.userId });
   const ids = createItemIds(item.kind, id, () => account.newId());
   const ownIds =
     item.kind === 'symptom'
@@ -318,9 +325,9 @@ export function copyItem(account: Account, item: Item, planId: Id): void {
       : Object.fromEntries(Object.entries(ids).filter(([field]) => field in item));
   const owner = 'user_id' in item ? { user_id: account.userId } : {};
   // The item exists from now on, so that earlier reminders don't count as missed.
-  const added = 'created_on' in made ? { created_on: made.created_on } : {};
+  const added = 'created_on' in defaults ? { created_on: defaults.created_on } : {};
   const { past_times, ...update } = item;
-  const copy = { ...made, ...update, ...added, ...ownIds, ...owner, stack_id: planId };
+  const copy = { ...defaults, ...update, ...added, ...ownIds, ...owner, stack_id: planId };
   const times = timesOf(item).map((time) => ({ ...time, timed_on: timeNow(account) }));
   putItem(account, withTimes(item.kind, copy, withTimeIds(account, id, times, [])));
 }

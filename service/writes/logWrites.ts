@@ -39,7 +39,7 @@ import { done, toNumericId, readPlanId, Refusal, timeNow, type Write } from './t
 const loggedItemLists: [
   list: keyof LogEntry,
   kind: TrackerKind | null,
-  isIt: (item: Row, logged: Row) => boolean,
+  isItemOfEntry: (item: Row, logged: Row) => boolean,
 ][] = [
   ['adherence', 'medication', isMedicationOf],
   [
@@ -94,17 +94,17 @@ function withServiceIds(account: Account, entry: LogEntry): LogEntry {
     const reminderField = list === 'nutrition_data' ? 'total_nutrients' : 'reminder_id';
     identified[list] = ((entry[list] ?? []) as Row[]).map((logged) => {
       const item = items.find((item) => matches(item, logged));
-      const answers = resolveReminderId(
+      const reminderId = resolveReminderId(
         item,
         logged[reminderField],
         logged.reminder_id_index,
         logged.reminder_time,
       );
-      const isNamed = logged.id && !isLocalId(logged.id);
+      const hasServiceId = logged.id && !isLocalId(logged.id);
       return {
         ...logged,
-        id: isNamed ? logged.id : account.newId(),
-        ...(answers !== undefined && { [reminderField]: answers }),
+        id: hasServiceId ? logged.id : account.newId(),
+        ...(reminderId !== undefined && { [reminderField]: reminderId }),
       };
     });
   }
@@ -175,7 +175,10 @@ function updateStock(account: Account, before: AdherenceItem[], after: Adherence
   }
 }
 
-/** Creates the stored log from a request. May add new measurements to the plan. */
+/**
+ * Creates a log from a request, in the form in which it is stored. The caller has to store it. May add
+ * new measurements to the plan.
+ */
 export function createLogEntry(
   account: Account,
   request: CreateLogRequest,
@@ -184,8 +187,8 @@ export function createLogEntry(
 ): LogEntry {
   const values = { existing_custom_fields: resolveMeasurements(account, request), new_custom_fields: [] };
   const planName: string = account.get('plans', request.stack_id)?.name ?? '';
-  const maker = { userId: account.userId, planName, createdOn };
-  return withServiceIds(account, logFromRequest({ ...request, ...values, log_id: logId }, maker));
+  const details = { userId: account.userId, planName, createdOn };
+  return withServiceIds(account, logFromRequest({ ...request, ...values, log_id: logId }, details));
 }
 
 /**
@@ -236,16 +239,19 @@ function completeRequest(body: Row): CreateLogRequest {
 }
 
 /**
- * Returns the plan for a new log. If its plan was deleted, that is the plan to which the log's items were
- * moved.
+ * Returns the plan for a new log: its own or, if that was deleted, the plan to which the log's items
+ * were moved. Refuses the log if none of them was moved, or if the plan hasn't arrived yet.
  */
 function findPlanOfNewLog(account: Account, request: CreateLogRequest): Id {
   const isGone = account.findStored('plans', request.stack_id)?.isGone;
-  const parts = isGone && createPlanLogSplitter(account)(logFromRequest(request));
-  return parts ? parts.kept.stack_id : readPlanId(account, request.stack_id);
+  const splitLog = isGone && createPlanLogSplitter(account)(logFromRequest(request));
+  return splitLog ? splitLog.kept.stack_id : readPlanId(account, request.stack_id);
 }
 
-/** Saves a new log, or an edit of an existing one. Also updates the stock of its medications. */
+/**
+ * Saves a new log, or an edit of an existing one. Also updates the stock of its medications. An edit of
+ * a deleted log is saved as a new one.
+ */
 const createLog: Write = (account, body, changed) => {
   const whole = completeRequest(body);
   const known = whole.log_id == null ? undefined : account.get<LogEntry>('logs', whole.log_id);
@@ -259,7 +265,7 @@ const createLog: Write = (account, body, changed) => {
   return new SavedAnswer('log', [{ key: logId }]);
 };
 
-/** Replaces the factors of existing logs. */
+/** Replaces the factors of existing logs. Skips logs that don't exist. */
 const updateFactors: Write = (account, { update_list }) => {
   for (const { log_id, factorsArray } of readRecords(update_list, 'update_list')) {
     const entry = account.get<LogEntry>('logs', log_id);

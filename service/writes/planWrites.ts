@@ -13,7 +13,7 @@ import { type Item, itemKey } from '../views';
 import { splitLogsOfPlan } from './planLogs';
 import { withoutUndefined, done, toNumericId, timeNow, type Write } from './types';
 
-/** Returns a new plan with default values. The caller has to store it. */
+/** Returns a new plan: `fields`, and default values for all others. The caller has to store it. */
 export function createPlanRow(account: Account, fields: Row): Row {
   const time = timeNow(account);
   return {
@@ -39,6 +39,7 @@ export function createPlanRow(account: Account, fields: Row): Row {
   };
 }
 
+/** Adds a plan without items, and returns its id and name. */
 const createPlan: Write = (account, { name, desc = '', img = 'image.png', type, dependent_id = '' }) => {
   const about = { name: name || 'My care plan', desc, img, dependent_id };
   const plan = createPlanRow(account, { ...about, type: Number(type) || 0 });
@@ -54,6 +55,7 @@ function changePlan(account: Account, sentId: unknown, fields: Row): void {
     account.put('plans', plan.id, { ...plan, ...withoutUndefined(fields), updated: timeNow(account) });
 }
 
+/** Changes the fields of a plan that the user has changed. Ignores deleted plans. */
 const updatePlan: Write = (account, body, changed) => {
   const { stack_id, new_name, desc, start_date, end_date, is_public, dependent_id } =
     changedRequestFields<Row>(body, 'stack_id', changed);

@@ -85,11 +85,11 @@ function saveRecord(account: Account, kind: HealthRecordKind, sent: Row, changed
   if (same) return [{ key: same[form.id] }];
   checkDay(kind, fields);
   const newId = account.newId();
-  const made: Row = form.defaults?.(entry, author) ?? {};
+  const defaults: Row = form.defaults?.(entry, author) ?? {};
   // Symptoms refer to a condition by its `id`. A condition that the user typed gets one outside of the
   // catalogue.
   const ownId = kind === 'condition' ? firstCustomConditionId + newId : newId;
-  account.put(table, newId, { ...made, id: made.id || ownId, [form.id]: newId, ...fields });
+  account.put(table, newId, { ...defaults, id: defaults.id || ownId, [form.id]: newId, ...fields });
   return [{ key: newId }];
 }
 
@@ -128,6 +128,7 @@ const removeVaccine: Write = (account, { i_title, patient_id }) => {
 /** Returns the records in a request: several with `multi`, else one. */
 const readEntries = (body: any): Row[] => (body?.multi ? readRecords(body.data, 'data') : [body]);
 
+/** Saves categories of factors under the ids that the phone has given them. */
 const saveFactorCategories: Write = (account, body, changed) => {
   for (const category of readEntries(body)) {
     const known = account.get('categories', category.id);
@@ -139,6 +140,7 @@ const saveFactorCategories: Write = (account, body, changed) => {
   return done;
 };
 
+/** Saves factors under the ids that the phone has given them, which are unique only within a category. */
 const saveFactors: Write = (account, body, changed) => {
   for (const factor of readEntries(body)) {
     const key = `${factor.category_id} ${factor.id}`;

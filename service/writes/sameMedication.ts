@@ -8,8 +8,11 @@ import type { PlanMedication } from '@/domain/records/records';
 import type { Row } from '../account';
 import { timesOf, type Item } from '../views';
 
-/** True if a logged dose of one medication would count for the other. */
-function isSameSubstance(a: PlanMedication, b: PlanMedication): boolean {
+/**
+ * True if both medications are in the same plan and have the same substance or name. A logged dose of
+ * one would then count for the other.
+ */
+function isSameInPlan(a: PlanMedication, b: PlanMedication): boolean {
   const dose = {
     med_id: a.med_id ?? null,
     element_id: a.el_id ?? null,
@@ -41,12 +44,12 @@ const isTakenAlike = (a: Item, b: Item): boolean =>
   (timesOf(a).length + timesOf(b).length === 0 || timesOf(a).some((time) => hasEqualTime(b, time)));
 
 /**
- * True if two phones have added the same medication without knowing of each other: same substance, dose
- * and last day, and a reminder time in common or none at all. It is then stored once, with the times of
- * both.
+ * True if two phones have added the same medication to a plan without knowing of each other: same
+ * substance or name, same dose and last day, and a reminder time in common or none at all. It is then
+ * stored once, with the times of both.
  */
 export const isSameMedication = (a: Item, b: Item): boolean =>
-  isSameSubstance(a as PlanMedication, b as PlanMedication) &&
+  isSameInPlan(a as PlanMedication, b as PlanMedication) &&
   isSameAmount(a.dose_q1, b.dose_q1) &&
   sameId(a.dose_u1, b.dose_u1) &&
   isTakenAlike(a, b);

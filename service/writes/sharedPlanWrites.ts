@@ -19,7 +19,10 @@ function translateFor(account: Account, texts: Record<string, string>): Record<s
   );
 }
 
-/** Copies a plan with its items to the account, without its logs. `owner` has the original. */
+/**
+ * Copies a plan with its items to the account, without its logs, and returns the copy. `owner` has the
+ * original.
+ */
 export function copyPlan(account: Account, owner: Account, template: Row): Row {
   const { id: parent_stack_id, name, desc, long_desc, img, type } = template;
   const lessons = owner.rows('lessons').some((lesson) => sameId(lesson.stack_id, parent_stack_id));
@@ -67,7 +70,10 @@ export function publicPlanPage(account: Account, planId: unknown, provider?: str
   return { ...page, has_days, stack_meta: [{ ...meta, ...translateFor(account, { name, desc }) }] };
 }
 
-/** Copies a public plan, or one of the user's own, to the user's account. */
+/**
+ * Copies a public plan, or one of the user's own, to the user's account. Refuses all others. Private
+ * parts of other people's plans aren't copied.
+ */
 const replicatePlan: Write = (account, { current_stack_id: planId, provider_name: provider, is_taken }) => {
   const readable = findReadablePlan(account, planId);
   if (!readable) throw new Refusal(404, 'There is no such care plan');
@@ -123,7 +129,7 @@ const startStorePlan: Write = (account, { store_item_id }) => {
   return copyPlan(account, offer.owner, offer.plan);
 };
 
-/** Counts how often the user has started a store plan. */
+/** Adds one to how often the user has started a store plan. */
 const countEnrolment: Write = (account, { store_item_id }) => {
   const id = toNumericId(store_item_id) as number;
   account.put('enrolments', id, { times: (account.get('enrolments', id)?.times ?? 0) + 1 });

@@ -8,7 +8,7 @@ import type { OpenCheckIn } from '@/store/OpenCheckIn';
 import GlobalStore from '@/store/GlobalStore';
 import { saveAndStay } from './postCheckIn';
 
-/** Returns the weekday, or the date if the day was more than a week ago. */
+/** Returns the weekday, or the date if the day was a week ago or earlier. */
 function dayName(day: string): string {
   return daysBetween(day, GlobalStore.today) < 7 ? weekdayName(weekdayOf(day)) : shortDateText(day);
 }

@@ -65,7 +65,7 @@ const UnitQuestion = observer(function UnitQuestion({ checkIn }: { checkIn: Open
 const DuplicateDoseQuestion = observer(function DuplicateDoseQuestion({ checkIn }: { checkIn: OpenCheckIn }) {
   const isFocused = useIsFocused();
   const { openQuestion, duplicates, close, dropLoggedDoses, keepAsFurtherDoses } = checkIn.doseQuestions;
-  const dropDoses = () =>
+  const dropDuplicates = () =>
     dropLoggedDoses().catch((error) => {
       reportError(error);
       showNotSaved();
@@ -78,7 +78,7 @@ const DuplicateDoseQuestion = observer(function DuplicateDoseQuestion({ checkIn 
       // The primary button gives the most likely answer, so that a careless tap doesn't log a second dose.
       yes={translations.dose_same}
       no={translations.medication_again}
-      onYes={dropDoses}
+      onYes={dropDuplicates}
       onNo={keepAsFurtherDoses}
       onClose={close}
     />

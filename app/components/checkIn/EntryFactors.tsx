@@ -23,6 +23,7 @@ interface EntryFactorsProps {
 export const EntryFactors = observer(function EntryFactors(props: EntryFactorsProps) {
   const { step, place = 0, groupId, title, onSwitch } = props;
   const group = factorGroup(records, groupId);
+  // Stores whether the user logs factors of this group, and tells the caller.
   const switchGroup = (isOn: boolean) => {
     onSwitch?.(isOn);
     void saveGroupEnabled(group, isOn);

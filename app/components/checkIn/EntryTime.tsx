@@ -59,7 +59,7 @@ export const EntryTime = observer(function EntryTime(props: EntryTimeProps) {
   const clock = minutes > 0 ? `${clockText(from)} – ${clockText(to)}` : clockText(from);
   const isToday = dayOf(start) === GlobalStore.today;
   const close = () => setOpen(false);
-  const save = (first: Date, last: Date) => {
+  const closeAndApply = (first: Date, last: Date) => {
     close();
     onChange(timeText(first), timeText(last));
   };
@@ -88,7 +88,7 @@ export const EntryTime = observer(function EntryTime(props: EntryTimeProps) {
           showButton
           visible={isOpen}
           close={close}
-          onComplete={(time) => save(time, time)}
+          onComplete={(time) => closeAndApply(time, time)}
           text={title}
           date={from}
           maximumDate={new Date()}
@@ -97,7 +97,7 @@ export const EntryTime = observer(function EntryTime(props: EntryTimeProps) {
         <SpanSheet
           visible={isOpen}
           onClose={close}
-          onComplete={(span) => save(span.start, span.end)}
+          onComplete={(span) => closeAndApply(span.start, span.end)}
           title={title}
           span={{ start: from, end: to }}
           confirmDuration={confirmDuration}

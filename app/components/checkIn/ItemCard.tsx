@@ -70,7 +70,10 @@ interface TickQuestion extends QuestionTexts {
 
 const joinWords = (...words: (string | false | undefined)[]): string => words.filter(Boolean).join(' · ');
 
-/** Runs `tick`, which ticks or changes the item. If a tick is probably a mistake, asks first. */
+/**
+ * Runs `tick`, which ticks or changes the item. If the row has no entry yet, and a tick is probably a
+ * mistake, asks first, and does nothing unless the user confirms it.
+ */
 export function confirmUnlikelyTick(
   look: Pick<ItemLook<any>, 'findTickQuestion'>,
   line: ItemLine,
@@ -196,7 +199,7 @@ const OpenCard = observer(
     const { startField, endField } = logKindOf(step.step.kind);
     const times = entry as unknown as Record<string, string>;
     const [showsNotes, setShowsNotes] = useState(Boolean(entry.notes));
-    const change = (changes: object) => step.change(line.place, changes as Partial<CheckInEntry<Kind>>);
+    const changeEntry = (changes: object) => step.change(line.place, changes as Partial<CheckInEntry<Kind>>);
     return (
       <View style={styles.open}>
         {look.renderFields(line, onEdit && (() => onEdit(line, true)))}
@@ -206,7 +209,7 @@ const OpenCard = observer(
             value={entry.notes}
             placeholder={look.notesHint}
             autoFocus={!entry.notes}
-            onChange={(notes) => change({ notes })}
+            onChange={(notes) => changeEntry({ notes })}
           />
         )}
         <View style={styles.more}>
@@ -215,7 +218,7 @@ const OpenCard = observer(
             day={dayOf(step.now)}
             start={times[startField!]}
             end={endField && times[endField]}
-            onChange={(from, to) => change(getTimeFields(step.step.kind, from, to))}
+            onChange={(from, to) => changeEntry(getTimeFields(step.step.kind, from, to))}
             showMinutes={look.showsMinutes}
             showDay
             timeLabel={look.timeLabel}

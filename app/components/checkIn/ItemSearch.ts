@@ -87,9 +87,9 @@ export class ItemSearch {
   // ---------------------------------------------------------------- choosing
 
   /**
-   * Ticks the item of that name and highlights its row. Missing items are added to the plan, unless a
-   * setting says to ask first: then only the entry is created. `opensCard` is false if another card has
-   * to stay open. Returns the row's key.
+   * Ticks the item of that name and highlights its row. If only another plan has it, offers to add it to
+   * this one. Missing items are added to the plan, unless a setting says to ask first: then only the
+   * entry is created. `opensCard` is false if another card has to stay open. Returns the row's key.
    */
   async tickByName(chosen: SuggestedItem, opensCard: boolean): Promise<string | undefined> {
     const known = this.step.findLineNamed(chosen.name);
@@ -100,7 +100,10 @@ export class ItemSearch {
     return line?.key;
   }
 
-  /** True if the item was added here and removed by "Undo". Choosing it again adds it again. */
+  /**
+   * True if the item was added here and removed by "Undo", and isn't ticked now. Choosing it again adds
+   * it again.
+   */
   private wasRemovedAgain({ key, item, place }: ItemLine): boolean {
     return !item && place < 0 && this.removedAgain.has(key);
   }
@@ -118,7 +121,7 @@ export class ItemSearch {
     return line.key;
   }
 
-  /** Adds the item to the plan and ticks it. */
+  /** Adds the item to the plan and ticks it. Returns its row. */
   private async addToPlan(chosen: SuggestedItem, opensCard: boolean): Promise<ItemLine | undefined> {
     await planItems.add(this.kind, [this.createItem(chosen)]);
     const line = this.step.findLineNamed(chosen.name);
@@ -126,7 +129,10 @@ export class ItemSearch {
     return line;
   }
 
-  /** Ticks an item. The tick opens its card, unless `opensCard` is false. */
+  /**
+   * Runs `tick`, which opens the item's card. If `opensCard` is false, the card that was open stays open
+   * instead.
+   */
   private tickWithCard(opensCard: boolean, tick: () => void) {
     const { openKey } = this.step;
     runInAction(() => {
@@ -149,7 +155,7 @@ export class ItemSearch {
     };
   }
 
-  /** Offers to add the item to this plan, too. The one in the other plan may be a child's. */
+  /** Offers in a toast to add the item to this plan, too. The one in the other plan may be a child's. */
   private offerToAddHere(chosen: SuggestedItem, opensCard: boolean) {
     const name = this.nameInPlan(chosen.name);
     const action = { text: translations.add, onPress: () => void this.addToPlan(chosen, opensCard) };
@@ -161,7 +167,8 @@ export class ItemSearch {
    * from adding the item.
    */
   showAddedWithUndo(name: string, remove: (item: ItemRow) => Promise<void>) {
-    const undo = () => {
+    // Removes the item from the plan. If only adding it has ticked it, also unticks its row.
+    const removeAddedItem = () => {
       const { step } = this;
       const line = step.lines.find(
         (candidate) => candidate.otherPlan === undefined && hasSameMeaning(candidate.name, name),
@@ -175,7 +182,7 @@ export class ItemSearch {
       step.toggleTick(untickedLine);
       this.removedAgain.add(untickedLine.key);
     };
-    const action = { text: translations.today_undo, onPress: undo };
+    const action = { text: translations.today_undo, onPress: removeAddedItem };
     // The usual text "✓ Want to die is in your plan now" would be terrible here.
     if (isAboutSelfHarm(name)) return showToast(translations.item_added, { kind: 'info', action });
     showToast(fill(translations.item_joined, { name: this.nameInPlan(name) }), { action });
@@ -198,7 +205,7 @@ export class ItemSearch {
     return GlobalStore.isCheckinAdd && !logKindOf(this.kind).itemIds;
   }
 
-  /** Ticks an item that isn't in the plan, and asks whether to add it. */
+  /** Ticks an item that isn't in the plan, and asks whether to add it. Returns the key of its row. */
   private tickUnplanned(item: ItemRow): string {
     const { step } = this;
     step.add(-1, step.createEntry(item));

@@ -92,6 +92,7 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
   // the card.
   const isSingleEntry = step.checkIn.isEdit && step.count === 1;
 
+  // Scrolls to the row with this key, if there is one.
   const scrollToRow = (key?: string | null) => {
     const place = step.lines.findIndex((line) => line.key === key);
     if (place >= 0) list.current?.reveal(place);
@@ -107,6 +108,7 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
   useEffect(() => navigation.addListener('focus', () => step.finishPageVisit()), [navigation, step]);
   useTickHint(step, !look.valueInRow);
 
+  // Opens the page of the row's item. When the user returns, the step applies the changes made there.
   const openItemPage = (line: ItemLine, isFromAmount?: boolean) => {
     const pageParams = step.startPageVisit(line, isFromAmount);
     const tracker_id = line.item![formOf(step.step.kind).id]!;
@@ -194,8 +196,8 @@ const NewItemSearch = observer(
     const mistakes = use(MistakesContext);
     const field = useRef<TypeaheadHandle>(null);
     /**
-     * Closing a card with an invalid number would lose it. In that case, keeps the card open and shows the
-     * error.
+     * Ticks the item, opens its card, and scrolls there. If another card has an invalid number, which
+     * closing would lose, that card stays open and shows the error instead.
      */
     const tickAndReveal = async (item: SuggestedItem) => {
       const hasInvalidNumber = !look.valueInRow && mistakes?.isEmpty === false;
@@ -203,12 +205,13 @@ const NewItemSearch = observer(
       if (hasInvalidNumber) mistakes.showFirst();
       else onChosen(key);
     };
+    // Ticks the item. If this plan already has it, and a tick is probably a mistake, asks first.
     const choose = (item: SuggestedItem) => {
       const known = step.findLineNamed(item.name);
       if (!known || known.otherPlan !== undefined) return void tickAndReveal(item);
       confirmUnlikelyTick(look, known, () => tickAndReveal(item));
     };
-    /** Uses a listed name if the user has typed it in full. */
+    /** Ticks the item with the typed name, or a new one if none is listed. Spaces alone only get a hint. */
     const submit = (name: string) => {
       if (name.trim()) choose(step.search.names.find((item) => hasSameMeaning(item.name, name)) ?? { name });
       else if (name) showToast(translations.item_needs_name, { kind: 'info' });
@@ -287,7 +290,8 @@ const NewEntryTimeButton = observer(
     const { start, end } = step.timeOfNewEntries ?? { start: defaultTime, end: defaultTime };
     const title = translations.checkin_one_time;
     const close = () => setOpen(false);
-    const applyTime = (from: Date, to = from) => {
+    // Sets the time of everything that is ticked from now on. Other steps then suggest this time, too.
+    const applyToNewEntries = (from: Date, to = from) => {
       close();
       GlobalStore.setlastCheckInDate(timeText(from));
       step.setTimeOfNewEntries({ start: timeText(from), end: timeText(to) });
@@ -299,7 +303,7 @@ const NewEntryTimeButton = observer(
           <SpanSheet
             visible={isOpen}
             onClose={close}
-            onComplete={(span) => applyTime(span.start, span.end)}
+            onComplete={(span) => applyToNewEntries(span.start, span.end)}
             title={title}
             span={{ start: parseTime(start), end: parseTime(end) }}
             showMinutes={showMinutes}
@@ -311,7 +315,7 @@ const NewEntryTimeButton = observer(
             showButton
             visible={isOpen}
             close={close}
-            onComplete={(time) => applyTime(time)}
+            onComplete={(time) => applyToNewEntries(time)}
             text={title}
             date={parseTime(start)}
             maximumDate={new Date()}

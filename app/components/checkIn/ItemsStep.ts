@@ -123,6 +123,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     return [...items.filter((item) => !this.hasEnded(item)), ...items.filter((item) => this.hasEnded(item))];
   }
 
+  /** True if the item has ended by the day for which new entries count. */
   private hasEnded(item: ItemRow): boolean {
     return this.rules.hasEnded?.(item, dayOf(this.now)) ?? false;
   }
@@ -146,6 +147,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   get lines(): ItemLine[] {
     const { kind, items, itemsOfOtherPlans, untickedNames, entries } = this;
     const { isOfItem = () => true } = this.rules;
+    // True if the entry is for the check-in's day or answers a reminder of it. Always true in a saved log.
     const isOfDay = (entry: CheckInEntry<Kind>) =>
       this.checkIn.isEdit || this.isOfCheckInDay(entry) || this.answersReminderOfDay(entry);
     return createItemLines({
@@ -185,8 +187,8 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   }
 
   /**
-   * Returns the row with this name. Prefers items of this plan to those of others, and rows without an entry
-   * to those with one.
+   * Returns the first row with this name or one of the same meaning. Removed items come first, then
+   * those of this plan. If the item also has a row without an entry, returns that.
    */
   findLineNamed(name: string): ItemLine | undefined {
     const match = this.lines.find((line) => hasSameMeaning(line.name, name));
@@ -206,8 +208,8 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   }
 
   /**
-   * Returns the item's name for screen readers, with the plan's name: "Paracetamol (Mia)". Screen readers
-   * don't associate the title above with the row.
+   * Returns the item's name for screen readers. If the step lists several plans, adds the plan's name:
+   * "Paracetamol (Mia)". Screen readers don't associate the title above with the row.
    */
   spokenName(line: ItemLine): string {
     const name = itemTitle(this.kind, line.name) || translations.no_name;
@@ -232,8 +234,8 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   private logsVersion = -1;
 
   /**
-   * Returns a function that tells whether a logged entry belongs to the row's item. Items with the same name
-   * need it.
+   * Returns a function that tells whether a logged entry with the row's name belongs to the row's item.
+   * That is always true unless the plan has several items of this name.
    */
   createEntryFilter({ name, item, otherPlan }: ItemLine): (entry: LoggedRow) => boolean {
     const { isOfItem } = this.rules;
@@ -253,6 +255,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     }
     if (!this.lastEntries.has(itemKey)) {
       const isOfLine = this.createEntryFilter(line);
+      // True if the entry belongs to the row's item, and the kind's rules allow to show it as "last time …".
       const canShowAsLastTime = (entry: LoggedRow) =>
         isOfLine(entry) && (this.rules.isShownAsLastTime?.(entry) ?? true);
       const logs = itemLogs(line.otherPlan ?? this.planId);
@@ -285,7 +288,10 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     return { ...entry, ...times, ...this.reminderFields(item) };
   }
 
-  /** Returns the fields that link an entry to the reminder that opened the step. */
+  /**
+   * Returns the fields that link an entry to the reminder that opened the step, or none if that was for
+   * another item.
+   */
   private reminderFields(item: ItemRow): object {
     const { reminder: field } = logKindOf(this.kind);
     if (!this.reminder || !field || !this.isOpenedFor(item)) return {};
@@ -312,8 +318,8 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   }
 
   /**
-   * Removes the entry that the last tap created. Called when the user goes on to the item's page: the tap was
-   * only the way there.
+   * Removes the row's entry if the last tap has created it. Called when the user goes on to the item's
+   * page: the tap was only the way there.
    */
   undoTap({ place }: ItemLine) {
     const entry = this.entries[place];
@@ -338,7 +344,10 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     this.openKey = opensCard ? line.key : null;
   }
 
-  /** Creates the row's entry. Entries have the same order as their rows. */
+  /**
+   * Creates the row's entry, with what the user had entered before unticking it. Entries have the same
+   * order as their rows.
+   */
   private addEntryFor({ key, item }: ItemLine, changes: Partial<CheckInEntry<Kind>> = {}) {
     const { lines } = this;
     const linesAbove = lines.slice(
@@ -370,9 +379,9 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   }
 
   /**
-   * Stores in the plan what the entry says about the item in general, such as a new unit. Called before
-   * the entry is removed, and before the item's page opens. Saving the check-in stores the same. The
-   * item keeps the change if the entry is removed.
+   * Stores in the plan what the entry says about the item in general, such as a new unit, and adapts the
+   * entry. Called before the entry is removed, and before the item's page opens. Saving the check-in
+   * stores the same. The item keeps the change if the entry is removed.
    */
   storeItemChange({ item, place }: ItemLine) {
     const itemChange = item && place >= 0 && this.rules.findItemChange?.(this.entries[place], item);
@@ -424,8 +433,8 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   }
 
   /**
-   * Sets the entry's time to now, because its value was entered again. Does nothing in a saved log, if
-   * the user has chosen the time, or if the entry is of another day.
+   * Gives the entry the time of a new one, because its value was entered again. Does nothing in a saved
+   * log, if the user has chosen the time, or if the entry is of another day.
    */
   protected refreshTime(line: ItemLine) {
     const entry = this.entries[line.place];
@@ -452,8 +461,8 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   }
 
   /**
-   * Logs the item once more: adds a copy of the row's entry at the current time, without its notes and
-   * its reminder, and opens its card.
+   * Logs the item once more: adds a copy of the row's entry, without its notes and its reminder, and
+   * opens its card. It gets the time of a new entry, and in a saved log of today the current time.
    */
   repeatEntry(line: ItemLine) {
     const { reminder } = logKindOf(this.kind);
@@ -473,7 +482,10 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     this.openKey = this.lines.find(({ place }) => place === line.place + 1)?.key ?? null;
   }
 
-  /** Also clears the time for new entries once the day is over on which it was set. */
+  /**
+   * Moves an empty step to the current time: see `TrackerStep.followClock`. Clears `timeOfNewEntries`
+   * once the day on which it was set is over.
+   */
   followClock() {
     if (!isDayOngoing(this.timeSetOn, timeText())) this.setTimeOfNewEntries(null);
     super.followClock();
@@ -488,7 +500,10 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     this.timeSetOn = dayText();
   }
 
-  /** Also closes the open card, and forgets the time for new entries and what was unticked. */
+  /**
+   * Removes all entries except those of other days. Closes the open card, and forgets the time for new
+   * entries and what the user had entered before unticking.
+   */
   clear() {
     this.inputBeforeUntick.clear();
     this.untickedNames.clear();
@@ -521,7 +536,10 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     return this.linesToTick.length === 0;
   }
 
-  /** Ticks all rows without an entry, except those with a `tickAllExclusion`. */
+  /**
+   * Ticks all rows without an entry, except those with a `tickAllExclusion`, and adds the further
+   * entries that are due. Closes the open card.
+   */
   tickAll() {
     for (const { key } of this.linesToTick) {
       this.addEntryFor(this.findLine(key)!);
@@ -530,7 +548,10 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     this.openKey = null;
   }
 
-  /** Adds the row's other due entries, such as the second dose of the day. */
+  /**
+   * Called after "tick all" has ticked the row. Adds the item's other due entries, such as the second
+   * dose of a past day.
+   */
   private addFurtherEntries({ item, place }: ItemLine) {
     const further = (item && this.rules.furtherEntries?.(this.entries[place], item, this)) ?? [];
     further.forEach((entry, count) => this.add(place + count, entry));
@@ -547,8 +568,8 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   }
 
   /**
-   * Ticks an item that was found by name or suggested, and adds it to the plan if necessary. Opens its card,
-   * unless `opensCard` is false. Returns the row's key.
+   * Ticks an item that was found by name or suggested, and adds it to the plan if necessary: see
+   * `ItemSearch`. Opens its card, unless `opensCard` is false. Returns the row's key.
    */
   tickByName(chosen: SuggestedItem, opensCard = true): Promise<string | undefined> {
     return this.search.tickByName(chosen, opensCard);
@@ -566,7 +587,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     this.entriesOfAddedItems.add(this.entries[this.findLine(line.key)!.place]);
   }
 
-  /** True if the row's entry was created by adding its item to the plan. */
+  /** True if the row's entry was created by adding its item to the plan, since the step was opened. */
   isJustAdded({ key }: ItemLine): boolean {
     const line = this.findLine(key);
     return line?.item !== undefined && this.entriesOfAddedItems.has(this.entries[line.place]);
@@ -591,7 +612,10 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     return this.pageVisit.start(line, isFromAmount);
   }
 
-  /** Called when the user returns from the page of an item. */
+  /**
+   * Called when the user returns from the page of an item. Applies the changes made there to the
+   * entries.
+   */
   finishPageVisit() {
     this.pageVisit.finish();
   }

@@ -67,14 +67,16 @@ export class PageVisit {
     const { line, pageParams } = snapshot;
     if (!line?.item) return;
     this.removeDeleted(snapshot);
-    const isSameItem = (candidate: ItemLine) =>
+    // True for the row from which the page was opened, if it still has its name and item.
+    const isOpenedLine = (candidate: ItemLine) =>
       sameName(candidate.name, line.name) && this.showsSameItem(candidate, line);
-    const item = step.lines.find(isSameItem)?.item;
+    const item = step.lines.find(isOpenedLine)?.item;
     if (item && item !== line.item) step.updateFromPage(line, { item, itemBefore: line.item, pageParams });
   }
 
   /** Ticks the items that were added on the page, unless they are due at another time. */
   private tickAdded({ names }: StepSnapshot) {
+    // True if this plan had no item of that name when the page opened.
     const isAdded = ({ name, otherPlan }: ItemLine) => otherPlan === undefined && !names.has(name);
     for (const { key } of this.step.lines.filter(isAdded)) {
       const line = this.step.findLine(key);
@@ -82,14 +84,20 @@ export class PageVisit {
     }
   }
 
-  /** True if a new item should be ticked. Items that only have reminders at other times aren't. */
+  /**
+   * True if a new item should be ticked: something is left to log for it now, and it has no reminders or
+   * one that was just due.
+   */
   private shouldTick(line: ItemLine): boolean {
     const { step } = this;
     const times: readonly ReminderTime[] = line.item?.[formOf(step.kind).times] ?? [];
     return !step.isSettled(line) && (times.length === 0 || wasDueAt(times, step.now));
   }
 
-  /** True if a row still shows the same item. Items with the same name are compared by id. */
+  /**
+   * True if a row still has an item. Where two items can have the same name (`isOfItem`), it must be the
+   * same one.
+   */
   private showsSameItem({ item }: ItemLine, lineBefore: ItemLine): boolean {
     if (!item || !this.step.rules.isOfItem) return item !== undefined;
     // The service may have replaced a temporary id.
@@ -103,10 +111,14 @@ export class PageVisit {
     return now?.stack_id !== undefined && !sameId(now.stack_id, otherPlan ?? planId);
   }
 
-  /** Removes the entries of an item that the user has deleted on its page. */
+  /**
+   * Removes the entries of an item that the user has deleted on its page. If it was only moved to
+   * another plan, they stay.
+   */
   private removeDeleted({ line, entries }: StepSnapshot) {
     const { step } = this;
     if (this.isInOtherPlan(line!)) return;
+    // True for a row with an entry of the item, if the row doesn't show that item any more.
     const hasLostItem = (candidate: ItemLine) =>
       entries.includes(step.entries[candidate.place]) && !this.showsSameItem(candidate, line!);
     const placesToRemove = step.lines.filter(hasLostItem).map(({ place }) => place);

@@ -50,7 +50,10 @@ export abstract class RecentStep<Kind extends ItemKind = ItemKind> extends Items
     super.clear();
   }
 
-  /** Also true if a step outside the check-in only has values that the app has filled in. */
+  /**
+   * True if there is nothing to keep when the user leaves. Outside the check-in, values that the app has
+   * filled in don't count.
+   */
   get isUntouched(): boolean {
     return super.isUntouched || (this.isStandalone && !this.hasManualEntry);
   }

@@ -10,6 +10,7 @@ import GlobalStore from '@/store/GlobalStore';
 export const ShortcutButton = observer(function ShortcutButton({ screen }: { screen: ShortcutScreen }) {
   const shortcut = GlobalStore.finalSiriShortcutdata;
   if (!shortcut || !GlobalStore.isShortcutOffered(screen)) return null;
+  // Opens Siri's dialog for the shortcut. Once it is added, the button disappears.
   const addShortcut = async () => {
     const answer = await voiceShortcuts.present({ ...shortcut });
     if (answer === 'added' || answer === 'updated') GlobalStore.changeSiriButtonStatus(screen, false);

@@ -61,6 +61,7 @@ export function SpanSheet(props: SpanSheetProps) {
   const [isInvalid, setInvalid] = useState(false);
   const [question, setQuestion] = useState<string | undefined>();
   const now = new Date();
+  // Shows another span, and removes the error and the question. `choosesEnd`: the user has set its end.
   const changeSpan = (next: EntrySpan, choosesEnd = true) => {
     setSpan(next);
     setEndChosen(choosesEnd);
@@ -71,6 +72,7 @@ export function SpanSheet(props: SpanSheetProps) {
     changeSpan(initialSpan, false);
     setSide('start');
   });
+  // Passes on the span. If it is invalid, shows that instead; if its length is unlikely, first asks about it.
   const complete = () => {
     const corrected = correctSpan(span, new Date());
     if (!corrected) return setInvalid(true);
@@ -78,11 +80,14 @@ export function SpanSheet(props: SpanSheetProps) {
     if (newQuestion) setQuestion(newQuestion);
     else onComplete(corrected);
   };
+  // Changes the start. The end moves along until the user has chosen it.
   const changeStart = (start: Date) =>
     changeSpan(isEndChosen ? { ...span, start } : withStart(span, start, now), isEndChosen);
   const upToNow = (time: Date) => clampTime(time, { maximum: now });
+  // Chooses the whole day of the start, but not beyond now.
   const chooseWholeDay = () =>
     changeSpan({ start: atTime(span.start, '00:00'), end: upToNow(atTime(span.start, '23:59')) });
+  // "9:00", or "25 Dec, 9:00" if it isn't today.
   const timeLabel = (time: Date) => {
     const isToday = dayText(time) === dayText(now);
     return dayAndTimeText(!isToday && shortDateText(time), clockText(time));

@@ -29,7 +29,7 @@ export abstract class TimedStep<Kind extends TimedKind> extends TrackerStep<Kind
     return { start_time, end_time } as Partial<CheckInEntry<Kind>>;
   }
 
-  /** Also stops the stopwatch if it times this entry. */
+  /** Removes the entry. Stops the stopwatch if it times this entry. */
   remove(place: number) {
     if (place === this.timedPlace) void this.stopwatch.stop();
     super.remove(place);
@@ -79,8 +79,8 @@ export abstract class TimedStep<Kind extends TimedKind> extends TrackerStep<Kind
   }
 
   /**
-   * Sets the entry's end to now. Called every minute, so that the entry is right whenever the user saves or
-   * leaves.
+   * Sets the end of the timed entry to now, if there is one. Called every minute, so that the entry is
+   * right whenever the user saves or leaves.
    */
   updateTimedEntry() {
     const { timedPlace, timedStart } = this;
@@ -92,18 +92,19 @@ export abstract class TimedStep<Kind extends TimedKind> extends TrackerStep<Kind
 
   /**
    * Continues a stopwatch that was running when the app was closed, even if its entry wasn't stored.
-   * Stops it if the entry has been saved since.
+   * Stops it if the entry has been saved since. Does nothing while a saved log is open.
    */
   async resumeStopwatch() {
     if (this.checkIn.isEdit) return;
     await this.stopwatch.restore();
     const start = this.timedStart;
     if (!start) return;
-    const isTimedEntry = (entry: { start_time: string }) => entry.start_time === start;
+    // True for the entry that the stopwatch times: both have the same start.
+    const beganWithStopwatch = (entry: { start_time: string }) => entry.start_time === start;
     const { entriesIn } = logKindOf(this.step.kind);
     const logs = [...new Set([dayOf(start), dayText()])].flatMap((day) => logBook.entriesOn(day));
-    if (logs.some((log) => entriesIn(log).some(isTimedEntry))) return this.stopwatch.stop();
-    const isInOpenCheckIn = GlobalStore.checkIn.entriesOf(this.step.kind).some(isTimedEntry);
+    if (logs.some((log) => entriesIn(log).some(beganWithStopwatch))) return this.stopwatch.stop();
+    const isInOpenCheckIn = GlobalStore.checkIn.entriesOf(this.step.kind).some(beganWithStopwatch);
     if (this.timedPlace < 0 && !isInOpenCheckIn) this.restoreTimedEntry(start);
     this.updateTimedEntry();
   }

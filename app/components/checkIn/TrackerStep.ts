@@ -201,15 +201,18 @@ export class TrackerStep<Kind extends TrackerKind> {
     return this.step.hasContent?.(entry) ?? true;
   }
 
-  /** Replaces the entries that the step lists. */
+  /**
+   * Replaces the entries that the step lists. Those that it doesn't list, such as entries of other days,
+   * stay.
+   */
   setEntries(entries: readonly CheckInEntry<Kind>[]) {
     const others = this.checkIn.entriesOf(this.step.kind).filter((entry) => !this.isListed(entry));
     this.checkIn.onSelect(this.step.kind, [...others, ...entries], this.planId);
   }
 
   /**
-   * Returns the entry with the current time if it was untouched. An entry gets its time with its first
-   * change, not when the screen opens.
+   * Returns an untouched entry with the time of a new one, and others unchanged. An entry gets its time
+   * with its first change, not when the screen opens.
    */
   protected withFirstChangeTime(entry: CheckInEntry<Kind>): CheckInEntry<Kind> {
     return this.untouchedEntries.has(entry) ? resetTimes(this.step.kind, entry, this.now) : entry;

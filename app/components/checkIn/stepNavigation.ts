@@ -64,6 +64,7 @@ interface PendingNavigation {
 export function useStepNavigation(step: TrackerStep<any>, mistakes: Mistakes): StepActions {
   const navigation = useNavigation<StackNavigation>();
   const [pending, setPending] = useState<PendingNavigation | null>(null);
+  // True if the step was opened on its own and is untouched: leaving it leads back to where it was opened.
   const returnsToOrigin = () => step.isStandalone && step.isUntouched && navigation.canGoBack();
   /** True if the step was opened from a notification with several reminders, and some are still open. */
   const hasOpenReminders = () =>
@@ -74,6 +75,7 @@ export function useStepNavigation(step: TrackerStep<any>, mistakes: Mistakes): S
       navigation.dispatch(returnsToOrigin() ? CommonActions.goBack() : toTab({ screen: step.backTab })),
     findNeighbour: (direction) =>
       findAdjacentStep(GlobalStore.stepsOfCheckIn(hasScreen), step.step.kind, direction),
+    /** Opens the next (1) or previous step (-1), or the check-in if there is none. */
     goToNeighbour(direction) {
       haptics.press();
       const next = actions.findNeighbour(direction);
@@ -82,6 +84,9 @@ export function useStepNavigation(step: TrackerStep<any>, mistakes: Mistakes): S
       // Replaces the screen, so that "back" leads to the check-in from every step.
       navigation.replace(name, params);
     },
+    /**
+     * Saves the check-in. Then returns to the reminders that are still open, or opens the tab after saving.
+     */
     post() {
       if (step.isStandalone) switchTrackerOn(step.step.kind);
       const goTo = (tab: TabRoute) => void navigation.dispatch(toTab(tab));
@@ -91,13 +96,17 @@ export function useStepNavigation(step: TrackerStep<any>, mistakes: Mistakes): S
     },
     clash: pending?.clash ?? null,
     stay: () => setPending(null),
+    /** Discards the entries of this step, and continues the navigation that was interrupted to ask. */
     discardAndLeave() {
       step.checkIn.discard();
       pending?.resume();
     },
   };
 
-  /** Moves the entries of a separately opened step into the open check-in. */
+  /**
+   * Moves the entries of a separately opened step into the open check-in, and reminds the user to save
+   * that.
+   */
   const moveToOpenCheckIn = () => {
     // After signing out, the next check-in belongs to another user.
     if (GlobalStore.user_id === '') return;

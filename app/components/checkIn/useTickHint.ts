@@ -8,7 +8,10 @@ import type { ItemsStep } from './ItemsStep';
 const firstHintDelay = 4000;
 const hintInterval = 9000;
 
-/** Explains to new users how to tick a row, until they have saved their first check-in. */
+/**
+ * Explains to new users how to tick a row while none is ticked, until they have saved their first
+ * check-in.
+ */
 export function useTickHint({ lines, hasContent }: ItemsStep, hasTicks: boolean): void {
   const isFocused = useIsFocused();
   const isNew = GlobalStore.showCheckInToast && isFocused;

@@ -53,7 +53,8 @@ export const FactorChips = observer(function FactorChips(props: FactorChipsProps
   const removedFactors = chosen.filter(
     ({ id, category_id }) => category_id === group.id && !offered.some((factor) => factor.id === id),
   );
-  const press = (factor: Factor) => {
+  // Selects or deselects the factor. Selecting one also switches its group on.
+  const toggleFactor = (factor: Factor) => {
     if (!group.enable && !isChosen(factor)) void saveGroupEnabled(group, true);
     onPress(factor);
   };
@@ -78,7 +79,7 @@ export const FactorChips = observer(function FactorChips(props: FactorChipsProps
           tracker={tracker}
           factors={[...offered, ...removedFactors]}
           isChosen={isChosen}
-          onPress={press}
+          onPress={toggleFactor}
         />
       )}
     </View>

@@ -59,7 +59,11 @@ export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
   if (!isNew && !saved) return <DeletedPage title={title} icon="plan" text={translations.item_gone} />;
 
   const leave = () => navigation.goBack();
-  /** `retry` is called after an open question about the dose is answered: see `ItemDraft.validate`. */
+  /**
+   * Saves the draft, and shows toasts about the changes to an existing item. Returns false if it
+   * couldn't be saved. `retry` is called after an open question about the dose is answered: see
+   * `ItemDraft.validate`.
+   */
   const saveDraft = async (retry: () => unknown) => {
     const { changesTimes, saved: before } = draft;
     const isStored = await draft.save(retry);
@@ -69,19 +73,20 @@ export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
     }
     return isStored;
   };
-  const save = async () => {
-    if (!(await saveDraft(save))) return;
+  // Saves the draft. Then asks whether to add another item after a new one, or else leaves the page.
+  const saveAndGoOn = async () => {
+    if (!(await saveDraft(saveAndGoOn))) return;
     if (isNew) return setOpenQuestion('another');
     leave();
   };
-  const remove = async () => {
+  const deleteAndLeave = async () => {
     await draft.remove();
     showToast(texts.deleted);
     leave();
   };
   // Scores are logged by their questionnaire.
   const tracker = trackerOfKind(isScoreName(draft.name) ? 'assessment' : kind);
-  /** Saves changes first: the check-in uses the saved item. */
+  /** Opens the item's check-in step. Saves changes first, because the check-in uses the saved item. */
   const openCheckIn = async () => {
     if (draft.canSave && !(await saveDraft(openCheckIn))) return;
     openTracker(navigation, tracker.kind, { planId: item.stack_id, itemId: saved![formOf(kind).id]! });
@@ -110,7 +115,7 @@ export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
       action={
         <SaveActions
           canSave={isNew || canSave}
-          onSave={save}
+          onSave={saveAndGoOn}
           onDelete={isNew ? undefined : () => setOpenQuestion('delete')}
         />
       }
@@ -133,7 +138,7 @@ export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
         visible={openQuestion === 'delete'}
         kind={kind}
         item={saved ?? item}
-        onDelete={remove}
+        onDelete={deleteAndLeave}
         onClose={() => setOpenQuestion(null)}
       />
       <Question

@@ -45,7 +45,8 @@ export const LastEntries = observer(function LastEntries({ draft, formatValue }:
   const planId = saved?.stack_id;
   const entries = findNewestEntries(itemLogs(planId), kind, name);
   if (entries.length === 0) return null;
-  const open = (time: string) => {
+  // Opens the reports on the day of that time, filtered by the item.
+  const openReports = (time: string) => {
     filterReports(kind, name);
     const params = { plan_id: planId, endDate: time.slice(0, 10), isRatting: false };
     navigation.dispatch(toTab({ screen: 'Reports', params }));
@@ -68,7 +69,7 @@ export const LastEntries = observer(function LastEntries({ draft, formatValue }:
               detail={isLong ? text : more}
               badge={isLong ? undefined : text}
               badgeTone={tone}
-              onPress={() => open(at)}
+              onPress={() => openReports(at)}
             />
           );
         })}

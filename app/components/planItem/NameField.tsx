@@ -63,7 +63,7 @@ interface NameTarget {
   readonly names?: readonly string[];
   hasDraft?(name: string): boolean;
   /** The names that the plan already has, by `nameKey`. They aren't offered. */
-  readonly takenNames?: ReadonlySet<string>;
+  readonly usedNames?: ReadonlySet<string>;
   setName(text: string, typed?: TypedName): void;
   chooseName(fields: ItemRow): void;
 }
@@ -74,8 +74,9 @@ interface NameFieldProps extends ItemNames {
 
 const maxSuggestions = 6;
 
-const excludeTaken = (taken: ReadonlySet<string> | undefined, items: readonly TypeaheadItem[]) =>
-  taken ? items.filter(({ name }) => !taken.has(nameKey(name))) : items;
+/** Returns the items whose names aren't used yet. `usedNames` has the names by `nameKey`. */
+const excludeUsedNames = (usedNames: ReadonlySet<string> | undefined, items: readonly TypeaheadItem[]) =>
+  usedNames ? items.filter(({ name }) => !usedNames.has(nameKey(name))) : items;
 
 /** The field for the name of a new item, with search results and suggestions for the plan. */
 export const NameField = observer(function NameField(props: NameFieldProps) {
@@ -91,10 +92,12 @@ export const NameField = observer(function NameField(props: NameFieldProps) {
   const [resetCount, setResetCount] = useState(0);
   const list = useRef<TypeaheadHandle>(null);
   const suggested = planId === undefined ? [] : planSuggestions(planId, kind, target.names);
-  const { takenNames } = target;
-  const availableItems = useMemo(() => excludeTaken(takenNames, catalogue), [takenNames, catalogue]);
+  const { usedNames } = target;
+  const availableItems = useMemo(() => excludeUsedNames(usedNames, catalogue), [usedNames, catalogue]);
   const shownSuggestions = suggested.filter((item) => !target.hasDraft?.(item.name)).slice(0, maxSuggestions);
 
+  // Passes the name to the target, with its emoji and the fields from `getFields`. If these are null, only
+  // clears the name.
   const chooseItem = (chosen: ChosenName) => {
     const known = [...suggested, ...catalogue].find((item) => sameName(item.name, chosen.name));
     const code = chosen.icon_unicode || known?.icon_unicode;
@@ -106,15 +109,20 @@ export const NameField = observer(function NameField(props: NameFieldProps) {
       ...fields,
     });
   };
-  /** Taken names aren't in the list, but typing one exactly is clear: it leads to the error "You already have …". */
-  const isTaken = (text: string) => Boolean(takenNames?.has(nameKey(text)));
-  const findAmbiguity = (text: string) =>
-    !isTaken(text) && isPartOfListedNames(text, findMatches(createSearchIndex(availableItems, source), text))
+  /**
+   * True if the plan or a new item already has this name. Such names aren't in the list, but typing one
+   * exactly is clear: it leads to the error "You already have …".
+   */
+  const isUsedName = (text: string) => Boolean(usedNames?.has(nameKey(text)));
+  /** Returns the error message if the list has matches for the text, but none with exactly this name. */
+  const findAmbiguityError = (text: string) =>
+    !isUsedName(text) &&
+    isPartOfListedNames(text, findMatches(createSearchIndex(availableItems, source), text))
       ? fill(translations.item_name_open, { name: text.trim() })
       : undefined;
   useEffect(() => {
-    if (problem && problem === findAmbiguity(name)) list.current?.showList();
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- when it is said
+    if (problem && problem === findAmbiguityError(name)) list.current?.showList();
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- only when the error appears
   }, [problem]);
   /** Chooses the catalogue entry for a typed name, or else the text itself. `isAdded`: the user pressed “Add …” below the list. */
   const chooseTyped = (text: string, isAdded = false) => {
@@ -122,8 +130,9 @@ export const NameField = observer(function NameField(props: NameFieldProps) {
     // Only new measurements match by their other names: medications keep the name on their package, and renamed items the
     // typed one.
     const otherNamed = addsSeveral && kind === 'measurement' ? findByOtherName(catalogue, text) : undefined;
-    // If the user saw the entry in the list and still pressed "Add …", keep the typed text. Taken names aren't listed.
-    const sawOtherName = isAdded && otherNamed && !isTaken(otherNamed.name);
+    // If the user saw the entry in the list and still pressed "Add …", keep the typed text. Used names
+    // aren't listed.
+    const sawOtherName = isAdded && otherNamed && !isUsedName(otherNamed.name);
     chooseItem(listed ?? (sawOtherName ? undefined : otherNamed) ?? { name: text });
   };
   const submit = (text: string) => {
@@ -136,25 +145,26 @@ export const NameField = observer(function NameField(props: NameFieldProps) {
         ref={list}
         items={availableItems}
         source={source}
-        search={search && (async (text) => excludeTaken(takenNames, await search(text)))}
+        search={search && (async (text) => excludeUsedNames(usedNames, await search(text)))}
         control={props.control}
         placeholder={placeholder}
         defaultValue={itemTitle(kind, name)}
         clearField={addsSeveral}
         onTextChange={(text) =>
           target.setName(text, {
+            /** Chooses the text as the name, and shows the chosen name in the field. */
             choose() {
               chooseTyped(text);
               setResetCount(resetCount + 1);
             },
             get ambiguity() {
-              return findAmbiguity(text);
+              return findAmbiguityError(text);
             },
           })
         }
         onItemSelect={({ isTyped, ...item }) => (isTyped ? chooseTyped(item.name, true) : chooseItem(item))}
         onSubmitEditing={addsSeveral ? submit : undefined}
-        isKnown={isTaken}
+        isKnown={isUsedName}
       />
       {problem && (
         <AppText type="note" color="danger" role="alert">

@@ -43,6 +43,7 @@ export class NewItems {
     return findPlanOrFirst(GlobalStore.responses.planlist, journal.currentId(Number(this.planId)));
   }
 
+  /** Moves all new items to another plan. */
   setPlan(planId: Id) {
     this.planId = planId;
     for (const draft of this.drafts) draft.setPlan(planId);
@@ -59,15 +60,16 @@ export class NewItems {
     return this.drafts.map(({ name }) => name);
   }
 
+  /** True if one of the new items has this name. */
   hasDraft(name: string): boolean {
     return this.names.some((draftName) => hasSameMeaning(draftName, name));
   }
 
-  /** Adds an item with these fields. If the name is already taken, sets `problem` instead. */
+  /** Adds an item with these fields. If the name is missing or already used, sets `problem` instead. */
   chooseName(fields: ItemRow) {
     const name = recordName(fields).trim();
     this.name = '';
-    this.problem = name ? this.findNameProblem(name) : translations.item_needs_name;
+    this.problem = name ? this.findUsedNameError(name) : translations.item_needs_name;
     if (this.problem) return;
     const { forReminder } = this;
     const draft = new ItemDraft(this.kind, { plan_id: this.plan?.key, forReminder }, { siblings: this });
@@ -79,10 +81,11 @@ export class NewItems {
 
   /** True if the plan or one of the new items has the name. */
   hasName(name: string): boolean {
-    return this.findNameProblem(name) !== undefined;
+    return this.findUsedNameError(name) !== undefined;
   }
 
-  private findNameProblem(name: string): string | undefined {
+  /** Returns the error message if the plan or one of the new items already has this name. */
+  private findUsedNameError(name: string): string | undefined {
     const hasSameName = (otherName: string) => hasSameMeaning(otherName, name);
     const known = listedItems(records, this.kind, this.plan?.key).map(recordName).find(hasSameName);
     if (known) return alreadyInPlanText(this.kind, known);
@@ -90,13 +93,15 @@ export class NewItems {
   }
 
   /** The names not to offer, by `nameKey`. Hidden built-in measurements are offered: adding one shows it again. */
-  get takenNames(): ReadonlySet<string> {
+  get usedNames(): ReadonlySet<string> {
+    // False only for built-in measurements that the user has hidden.
     const isShown = (item: ItemRow) =>
       this.kind !== 'measurement' || isShownMeasurement({ ...item, name: recordName(item) }, GlobalStore);
     const listed = listedItems(records, this.kind, this.plan?.key).filter(isShown).map(recordName);
     return new Set([...listed, ...this.names].map(nameKey));
   }
 
+  /** Removes an item that isn't saved yet. */
   remove(draft: ItemDraft) {
     this.drafts = this.drafts.filter((other) => other !== draft);
   }
@@ -122,6 +127,7 @@ export class NewItems {
     return this.saveAll(retry);
   }
 
+  /** Saves the new items, but not the text in the name field. `save` describes the result and `retry`. */
   private async saveAll(retry?: () => unknown): Promise<boolean> {
     const { kind, drafts } = this;
     // A refused name didn't become an item and doesn't keep the others from being saved.

@@ -30,6 +30,7 @@ interface NewItemsEditorProps {
 export const NewItemsEditor = observer(function NewItemsEditor(props: NewItemsEditorProps) {
   const { items, title, names, belowName, children } = props;
   const navigation = useNavigation();
+  // Saves all items, says so in a toast, and leaves the page. Stays if they can't be saved yet.
   const save = async () => {
     if (!(await items.save(save))) return;
     // Name the plan: the next page may show another one, and the user might add the item again.

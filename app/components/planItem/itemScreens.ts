@@ -23,7 +23,10 @@ export const itemScreens: Record<TrackerKind, { add: ItemScreen; edit: ItemScree
   ...createReminderOnlyScreens('diary', 'factor', 'sleep', 'stool', 'weather', 'mood', 'assessment'),
 };
 
-/** Kinds without items of their own, such as sleep, only have a page for reminders. */
+/**
+ * Returns the screens of kinds without items of their own, such as sleep: they only have a page for
+ * reminders.
+ */
 function createReminderOnlyScreens<Kind extends TrackerKind>(...kinds: Kind[]) {
   const screen = { add: 'TrackersReminder', edit: 'TrackersReminder' } as const;
   return Object.fromEntries(kinds.map((kind) => [kind, screen])) as Record<Kind, typeof screen>;

@@ -23,6 +23,7 @@ export const NotificationsOffHint = observer(({ onClose }: { onClose?: () => voi
   );
 });
 
+/** Tells whether the phone or the app has switched notifications off, and offers to change it. */
 const notificationsOffText = (): string =>
   GlobalStore.isLocalNotificationAllowFromWeb ? translations.notmsg : translations.notmsg1;
 

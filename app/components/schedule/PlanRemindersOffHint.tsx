@@ -10,6 +10,7 @@ import { switchReminders } from './reminderChanges';
 /** Tells that the plan's reminders are off, with a button to switch them on. */
 export const PlanRemindersOffHint = observer(({ planId }: { planId: Id }) => {
   const plan = findPlan(records, planId);
+  // In `send_reminders`, 0 means on.
   if (!plan || Number(plan.send_reminders ?? 0) === 0) return null;
   const turnOn = () => void switchReminders(plan.id, planName(plan), true);
   return (

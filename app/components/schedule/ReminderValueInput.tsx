@@ -83,6 +83,7 @@ export function ReminderValueInput(props: ValueProps) {
       />
     );
   }
+  // Enters both halves of a blood pressure such as 120/80.
   const applyPressure = ({ value: pressure }: Interpretation) => {
     const [value, lower] = pressure.split('/');
     onChange({ value, lower });
@@ -127,6 +128,7 @@ interface ChoiceProps extends Pick<ValueProps, 'entered' | 'problem' | 'onChange
   name: string;
 }
 
+/** Chips for an answer, which is stored as "Yes" or "No". */
 function YesNo({ name, entered, problem, onChange }: ChoiceProps) {
   const styles = useStyles();
   // The keys are stored: the same in all languages.

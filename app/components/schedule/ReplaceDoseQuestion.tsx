@@ -45,7 +45,8 @@ export function ReplaceDoseQuestion({
     medication,
   );
   const replacingChoices = choices.filter(({ replaces }) => replaces.length > 0);
-  const textOf = (choice: ReplacementChoice) => {
+  // Returns the text of an answer: "Instead of 20 mg", "As well", "On the other days".
+  const answerTextOf = (choice: ReplacementChoice) => {
     const { replaces, yieldsTo } = choice;
     if (yieldsTo) return translations.dose_other_days;
     if (replaces.length === 0) return translations.dose_as_well;
@@ -59,10 +60,11 @@ export function ReplaceDoseQuestion({
     onClose();
     onChoose(choice);
   };
+  // Passes on the answer, or first asks what to take on the days between.
   const choose = (choice: ReplacementChoice) =>
     leavesDaysOpen({ requested, medication }, choice) ? setChoiceWithOpenDays(choice) : confirm(choice);
   const answers = choices.map((choice) => ({
-    text: capitalize(textOf(choice)),
+    text: capitalize(answerTextOf(choice)),
     onPress: () => choose(choice),
   }));
   // A one-time dose shows its date instead of a rule. "Daily" is only shown beside the choice "On the other days".

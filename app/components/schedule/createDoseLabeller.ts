@@ -26,6 +26,7 @@ export function createDoseLabeller(
   const shortLabel = [byClock, ruleInSentence].find(
     (labelOf) => haveSameAmount && new Set(all.map(labelOf)).size === all.length,
   );
+  // True if no other of these reminder times has the same amount.
   const hasUniqueAmount = (time: ReminderTime) =>
     amounts.filter((amount) => amount === byAmount(time)).length === 1;
   const byAmountAndClock = (time: ReminderTime) => `${byAmount(time)} (${byClock(time)})`;

@@ -25,15 +25,19 @@ export function showLinkedTimesToast(
   const { original, requested } = change;
   if (!original || !requested) return;
   const timesIfAlone = applyScheduleChange(before, { ...change, movesAlone: true }, new Date());
-  const isUnchanged = (time: ReminderTime) =>
-    timesIfAlone.some((other) => [clockOf, firstDayOf, lastDayOf].every((of) => of(other) === of(time)));
-  const movedTimes = times.filter((time) => !isUnchanged(time));
+  /** True if the time would have the same days if only the edited one had moved. */
+  const isSameIfAlone = (time: ReminderTime) =>
+    timesIfAlone.some((other) =>
+      [clockOf, firstDayOf, lastDayOf].every((getValue) => getValue(other) === getValue(time)),
+    );
+  const movedTimes = times.filter((time) => !isSameIfAlone(time));
   if (movedTimes.length === 0) return;
   // Steps before and after the changed one may have moved, too. Name the times that have the days that the user has chosen.
   const changedTime =
     times.find((step) => isStepOfSameDose(step, original) && firstDayOf(step) === firstDayOf(requested)) ??
     requested;
   const daysOf = (time: ReminderTime) => appendDays('', time);
+  // Returns the changed times whose first and last day are the same as those of this one.
   const findTimesOnSameDays = (time: ReminderTime) =>
     [changedTime, ...movedTimes].filter((other) => daysOf(other) === daysOf(time));
   const linkedTimes = findTimesOnSameDays(changedTime);

@@ -31,6 +31,7 @@ export function showPreviousDoseToast(
   )
     return;
   const timesWithPause = applyScheduleChange(before, { ...change, isPause: true }, new Date());
+  // True for a time that a pause would end before today.
   const wouldBePaused = (time: ReminderTime) =>
     !timesWithPause.some((other) => other.id === time.id && isActiveOn(other, today));
   const continued = times.filter((time) => lastDayOf(time) && isActiveOn(time, today) && wouldBePaused(time));

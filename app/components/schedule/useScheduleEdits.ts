@@ -161,7 +161,11 @@ function createChange(
   return { original, requested, ...choice, resumesPrevious, medication };
 }
 
-/** Returns the dose that a change has added, if it is the last one of the changed `times`. */
+/**
+ * Returns the dose that a change has added, with the schedule before. If the user edits this dose next,
+ * it is a correction: see `shouldAddAnew`. Undefined if the change edits or deletes a time, or if the
+ * new dose isn't the last one in `times`.
+ */
 function findAddedDose(
   { original, requested, medication }: ScheduleChange,
   rowsBefore: readonly ReminderTime[],

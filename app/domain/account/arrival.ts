@@ -10,7 +10,10 @@ interface Invitation {
 /** The step after signing in, once the user's records are loaded. */
 type ArrivalStep = 'copyPlan' | 'startStorePlan' | 'choosePlan' | 'choosePurpose' | 'openTabs';
 
-/** Returns the step after signing in or up, which depends on the link that led to the app. */
+/**
+ * Returns the step after signing in or up. A care provider's plan from the link is copied for all users;
+ * other links, and the first questions, are only for new ones.
+ */
 export function stepAfterSignIn(isFromSignUp: boolean, invitation: Invitation): ArrivalStep {
   const { refcode, provider_name: provider, referral_careplan_id: planId } = invitation;
   if (provider && planId) return 'copyPlan';
@@ -48,7 +51,11 @@ const tabs: Route = { name: 'TabNavigator', params: { isFromLogin: true } };
  */
 export type CopyOutcome = 'copied' | 'held' | 'refused' | 'failed' | 'declined' | 'offline' | 'expired';
 
-/** Returns the screen that opens after copying the plan. */
+/**
+ * Returns the screen that opens after the plan was copied or not. If the user has it now, that is the
+ * care plans tab. New users without it create a plan, as do all whose provider was refused; others go on
+ * to the tabs.
+ */
 export function routeAfterCopy(outcome: CopyOutcome, isFromSignUp: boolean): Route {
   if (outcome === 'held') return knownPlanRoute;
   if (outcome === 'copied') return isFromSignUp ? newPlanRoute : knownPlanRoute;

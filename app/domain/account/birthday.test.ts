@@ -1,4 +1,4 @@
-import { ageOn, fromWheels, toWheels } from './birthday';
+import { ageOn, birthdayOfWheels, toWheelIndexes } from './birthday';
 
 const today = '2024-05-22';
 
@@ -18,5 +18,5 @@ test.each([
   ['too young by a week', { day: 28, month: 4, year: 120 }, '2014-05-22'],
   ['too old by a day', { day: 20, month: 4, year: 0 }, '1894-05-22'],
 ])('reads a birthday from the wheels: %s', (_, turned, birthday) => {
-  expect(fromWheels({ ...toWheels('1990-01-31', today), ...turned }, today)).toBe(birthday);
+  expect(birthdayOfWheels({ ...toWheelIndexes('1990-01-31', today), ...turned }, today)).toBe(birthday);
 });

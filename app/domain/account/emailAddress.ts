@@ -26,7 +26,10 @@ const misspelled: [wrong: string[], right: string][] = [
   [['yaho', 'yho', 'yhoo'], 'yahoo'],
 ];
 
-/** Suggests a corrected address if its domain looks misspelled. Returns undefined if it looks right. */
+/**
+ * Suggests a corrected address if its domain looks misspelled. Returns undefined if it looks right, or
+ * has no "@".
+ */
 export function suggestEmail(email: string): string | undefined {
   const at = email.lastIndexOf('@');
   if (at < 0) return undefined;
@@ -38,7 +41,7 @@ export function suggestEmail(email: string): string | undefined {
   return suggested === typedDomain ? undefined : email.slice(0, at + 1) + suggested;
 }
 
-/** Replaces misspelled providers, and ".con" by ".com". */
+/** Replaces known misspellings of a provider, and ".con" by ".com". Returns other domains as they are. */
 function fixMisspelledDomain(typed: string): string {
   const [name, ...rest] = typed.split('.');
   const right = misspelled.find(([wrong]) => wrong.includes(name))?.[1] ?? name;
@@ -46,8 +49,8 @@ function fixMisspelledDomain(typed: string): string {
 }
 
 /**
- * True if one letter is missing, wrong or too many, or two are swapped. Short domains are too similar for
- * that.
+ * True if at most one letter is missing, wrong or too many, or two are swapped. False if the common
+ * domain has less than 8 letters, as short ones are too similar.
  */
 function isOneTypoAway(typed: string, common: string): boolean {
   if (common.length < 8) return false;

@@ -7,7 +7,7 @@ export type AccountAnswer = 'known' | 'new' | 'unclear';
 
 /**
  * Reads the service's answer to the question whether there is an account: 200 means yes. If there is
- * none, the service returns what was sent.
+ * none, the service returns what was sent. Any other answer is unclear.
  */
 export function readAccountAnswer(message: unknown, sent: string): AccountAnswer {
   if (Number(message) === 200) return 'known';
@@ -16,7 +16,11 @@ export function readAccountAnswer(message: unknown, sent: string): AccountAnswer
 
 type ProviderStep = 'signIn' | 'createAccount' | 'askEmail' | 'allowEmail' | 'refuse';
 
-/** Returns the next step after the user has signed in with a provider. */
+/**
+ * Returns the next step after a provider has confirmed the user: signing in to a known account, or
+ * creating one. A new user without an e-mail address is asked for it, or on Google to allow the app to
+ * see it. Refuses if the answer is unclear, except for Facebook users without an address.
+ */
 export function providerNextStep(
   provider: ProviderName,
   answer: AccountAnswer,

@@ -23,10 +23,10 @@ import { correctInOtherPlans } from './correctInOtherPlans';
 import type { Tap } from './tap';
 
 /**
- * Saves a check-in: creates its log or changes the opened one, and does the same for entries of other days,
- * reminders or logs. Also updates usual amounts in the plan, and imported daily totals. Returns the id of
- * the check-in's own log, or of the first other one if it has no entries of its own; undefined if there is
- * nothing to log.
+ * Saves a check-in: creates its log or changes the opened one, and does the same for entries of other
+ * days, reminders or logs. Also updates usual amounts in the plan, and lowers imported totals of the
+ * day, such as steps, that contain what was logged. Returns the id of the check-in's own log, or of the
+ * first other one if it has no entries of its own; undefined if there is nothing to log.
  */
 export function saveCheckIn(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): Id | undefined {
   updateItemsFromEntries(tap, checkIn, planId, now);

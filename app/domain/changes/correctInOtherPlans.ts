@@ -33,15 +33,15 @@ const convertToUnitOf = (entry: Row, { unit }: Row): Row =>
  */
 const createEntryComparison =
   ([startField, amountField]: readonly string[]) =>
-  (one: Row, other: Row): boolean => {
+  (entry: Row, other: Row): boolean => {
     const minuteOf = (entry: Row) => String(entry[startField]).slice(0, 16);
     const amountTextOf = (entry: Row) => formatReading({ measured: { value: entry[amountField], unit: '' } });
     const hasAmountOf = (entry: Row, target: Row) =>
       amountTextOf(convertToUnitOf(entry, target)) === amountTextOf(target);
     return (
-      hasSameMeaning(one.name, other.name) &&
-      minuteOf(one) === minuteOf(other) &&
-      (hasAmountOf(one, other) || hasAmountOf(other, one))
+      hasSameMeaning(entry.name, other.name) &&
+      minuteOf(entry) === minuteOf(other) &&
+      (hasAmountOf(entry, other) || hasAmountOf(other, entry))
     );
   };
 
@@ -78,6 +78,7 @@ export function correctInOtherPlans(tap: Tap, before: LogEntry, after: LogEntry)
     const kind = name as TrackerKind;
     const { read } = stepAccessOf(kind);
     const isSame = createEntryComparison(fields);
+    /** Returns a filter for the entries that the log doesn't have. */
     const isEntryMissingIn = (log: LogEntry) => (entry: Row) =>
       !read(log).some((other) => isSame(entry, other));
     for (const outdated of read(before).filter(isEntryMissingIn(after))) {

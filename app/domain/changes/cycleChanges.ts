@@ -183,10 +183,10 @@ export function fallBackToPreviousPeriod(
 }
 
 /**
- * Merges first days of periods that two phones logged independently. `arrived` are the logs that are new on
- * this phone. Keeps one log for each day, an entered first day rather than a predicted one. Removes
- * predictions that the current settings no longer make. Unless the first day in the settings has changed
- * since `settingsBefore`, also removes arrived ones that are less than 15 days from it.
+ * Merges first days of periods that two phones logged independently. `arrived` are the logs that are new
+ * on this phone. Keeps one log for each day, an entered first day rather than a predicted one. Removes
+ * predictions that the current settings no longer make. If the first day in the settings is still that
+ * of `settingsBefore`, also removes arrived ones that are less than 15 days from it.
  */
 export function mergeFirstDays(
   tap: Tap,
@@ -277,13 +277,8 @@ export function getCycleReminderTimes(records: Pick<Tap, 'get' | 'keys'>, planId
  * Saves the times of a plan's cycle reminders, and removes reminders without a time. Sends only what has
  * changed.
  */
-export function saveCycleReminderTimes(
-  tap: Tap,
-  shownPlanId: Id,
-  times: CycleReminderTimes,
-  now: Date,
-): void {
-  const stack_id = tap.currentId(shownPlanId);
+export function saveCycleReminderTimes(tap: Tap, planId: Id, times: CycleReminderTimes, now: Date): void {
+  const stack_id = tap.currentId(planId);
   const before = getCycleReminderTimes(tap, stack_id);
   const items = itemsOf(tap, 'cycle', stack_id);
   cycleReminderKinds.forEach((type_name, place) => {

@@ -18,7 +18,8 @@ const hasDetails = (kind: LogKindName, row: Row): boolean =>
   Boolean(row.notes?.trim()) || Boolean(logKindOf(kind).hasDetails?.(row as never));
 
 /**
- * True if `log` is a later answer than `otherLog`. Compares by age (`getAnswerAge`), so that all phones
+ * True if the answer in `log` has a later time than that in `otherLog`, whenever they were entered. An
+ * answer that was taken back and given again keeps its first time (`getAnswerAge`), so that all phones
  * choose the same log.
  */
 export const isLaterAnswer = (log: LogEntry, otherLog: LogEntry): boolean =>

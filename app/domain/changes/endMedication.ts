@@ -7,9 +7,9 @@ import { savePastTimes, editItem } from './itemChanges';
 import type { Tap } from './tap';
 
 /**
- * Ends a medication today. Doses that were taken or missed today stay; open doses that are due later
- * today are cancelled. These get yesterday as their last day and `ended_on`, so that they return if the
- * user takes the end back today. Returns true if any dose was cancelled.
+ * Makes today the last day of a medication. Doses that were taken or missed today stay; open doses that
+ * are due later today are cancelled. The cancelled ones get yesterday as their last day and `ended_on`,
+ * so that they return if the user takes the end back today. Returns true if any dose was cancelled.
  */
 export function endMedication(tap: Tap, id: Id, now = new Date()): boolean {
   const [today, yesterday] = [dayText(now), addDays(dayText(now), -1)];

@@ -231,9 +231,10 @@ function importTotal(
 }
 
 /**
- * Updates a logged daily total to `amount`, the part of `source_total` that no other log contains. If the
- * user has corrected the entry, only the difference since the last import is added to it: nothing if
- * `isNewAmount` is false, or if the total was lowered at the source.
+ * Updates a logged daily total to `amount`, the part of `source_total` that no other log contains. If
+ * the user has corrected the entry, adds the difference to the last imported amount instead. Adds
+ * nothing if the total was lowered at the source, or if the source only counts differently
+ * (`isNewAmount` is false).
  */
 function updateTotal(
   tap: Tap,
@@ -254,7 +255,9 @@ function updateTotal(
   const isCorrected = amountOf(entry) !== Number(entry.logged_as);
   const corrected = isCorrected ? Math.max(0, amountOf(entry) + added) : amount;
   const updated = { ...entry, ...withAmount(corrected), source_total, logged_as };
-  const entries = ((existingLog[list] ?? []) as FromSource[]).map((one) => (one === entry ? updated : one));
+  const entries = ((existingLog[list] ?? []) as FromSource[]).map((knownEntry) =>
+    knownEntry === entry ? updated : knownEntry,
+  );
   updateLog(tap, existingLog.log_id, (log) => ({ ...log, [list]: entries }));
 }
 
@@ -389,14 +392,16 @@ function importExercise(tap: Tap, sourceReading: ExerciseReading, context: Impor
 /**
  * Removes duplicate logs of an exercise that two phones have imported from different devices. Logs that
  * the user has changed all stay. Of the others, one stays, and only if the user has changed none.
+ * `existingLogs` are those of the `overlapping` readings.
  */
 function removeDuplicateExercises(
   tap: Tap,
   tracker: 'activity' | 'therapy',
-  known: readonly LogEntry[],
+  existingLogs: readonly LogEntry[],
   overlapping: readonly ExerciseReading[],
 ): void {
   const row = logKindOf(tracker);
+  /** True if the exercises have the times of a reading, and neither notes nor sets. */
   const isUnchangedByUser = (log: LogEntry) =>
     (row.entriesIn(log) as ActivityLogItem[]).every(
       ({ start_time, end_time, notes, sets }) =>
@@ -405,7 +410,7 @@ function removeDuplicateExercises(
         overlapping.some(({ time }) => time === start_time) &&
         overlapping.some(({ end }) => end === end_time),
     );
-  const logs = [...new Set(known)].filter((log) => row.entriesIn(log).length > 0);
+  const logs = [...new Set(existingLogs)].filter((log) => row.entriesIn(log).length > 0);
   const [, ...duplicates] = logs.sort(
     (a, b) =>
       Number(isUnchangedByUser(a)) - Number(isUnchangedByUser(b)) || a.cache_log_id! - b.cache_log_id!,

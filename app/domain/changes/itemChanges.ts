@@ -53,7 +53,10 @@ function withTimeIds(tap: Tap, kind: TrackerKind, item: ItemRow, newId: () => Id
   };
 }
 
-/** Returns the changed item, including fields that depend on the changed ones. */
+/**
+ * Returns the changed item, with the fields that follow from the changes: new first and last days of a
+ * medication, for example, also apply to its reminder times.
+ */
 function withDerivedFields(kind: TrackerKind, changes: ItemRow, now: Date, before?: ItemRow): ItemRow {
   const { hasGoals, withDerived: deriveFields } = formOf(kind);
   const row: ItemRow = { ...before, ...changes };
@@ -201,8 +204,9 @@ export function editItem<Kind extends TrackerKind>(
 }
 
 /**
- * Removes an item from its plan. One that every plan has, such as the weight, only loses its reminder times.
- * Sends the deletion only if the service may know the item. After a drink, renumbers the plan's others.
+ * Removes an item from its plan. One that every plan has, such as the weight, only loses its reminder
+ * times. Sends the deletion only if the service may know the item. If it is a drink, also closes the gap
+ * in the order of the plan's drinks (`item_pos`).
  */
 export function removeItem(tap: Tap, kind: TrackerKind, item: ItemRow): void {
   const form = formOf(kind);
@@ -243,7 +247,7 @@ export function removeReminderTime(
   now = new Date(),
 ): void {
   const form = formOf(kind);
-  const [id, timeId] = [item[form.id], shownTimeId].map((one) => tap.currentId(one));
+  const [id, timeId] = [item[form.id], shownTimeId].map((shownId) => tap.currentId(shownId));
   const cachedItem: ItemRow = findItem(tap, kind, id) ?? item;
   const others = (cachedItem[form.times] ?? []).filter((time: ItemRow) => !sameId(time.id, timeId));
   const left = keepPastTimes(tap, kind, { ...cachedItem, [form.times]: others }, cachedItem, now);

@@ -57,10 +57,11 @@ const haveSameAmount = (item: ItemRow, otherItem: ItemRow): boolean =>
   String(item.dose_u1 ?? '') === String(otherItem.dose_u1 ?? '');
 
 /**
- * Returns the past time that keeps `time`, as it was before it was changed or deleted, for the days up to
- * `until`. Returns an empty list if these days are already kept, or if the time began only after them.
- * Exceptions: if the time was added or moved today and changes once more, its first amount, or the hour to
- * which it was moved, is kept as well.
+ * Returns the past time that keeps `time`, as it was before it was changed or deleted, for the days up
+ * to `until`. Returns an empty list if these days are already kept, or if the time began only after
+ * them. Exceptions: if the time was added or moved today and changes once more, its first amount, or the
+ * hour to which it was moved, is kept as well. `timeWithNewAmount` is the changed time, if its amount
+ * has changed.
  */
 function createPastTimes(
   time: ReminderTime,
@@ -108,7 +109,7 @@ function withCorrectedEnd(
   before: EndDate | undefined,
   today: string,
 ): PastTime {
-  const [end, formerEnd] = [after, before].map((one) => dayIn(one?.end_date));
+  const [end, formerEnd] = [after, before].map((version) => dayIn(version?.end_date));
   if (!before || end === formerEnd) return pastTime;
   const { ended_on, own_end, ...rest } = pastTime;
   const known = ended_on === today ? { ...rest, end_date: own_end } : pastTime;

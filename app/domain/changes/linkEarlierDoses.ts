@@ -7,8 +7,9 @@ import { getReminderBook } from './reminderBook';
 import type { Tap } from './tap';
 
 /**
- * Links a medication's doses that were taken today without a reminder to its reminder times, after the user
- * has entered the first ones. Doses aren't linked to a time that is an hour or more later: that still rings.
+ * Links a medication's doses that were taken today without a reminder to its reminder times, after the
+ * user has entered the first ones. A dose isn't linked to a reminder that is due an hour or more after
+ * it: that one still rings.
  */
 export function linkEarlierDoses(tap: Tap, { id }: PlanMedication, today = dayText()): void {
   for (const takenDose of getReminderBook(tap, today).taken.dosesTakenOn(today)) {

@@ -74,8 +74,9 @@ export type LogRef = Id | Pick<LogEntry, 'log_id' | 'log_date'>;
 const startOfMinute = (time: Date): string => dayjs(time).startOf('minute').format(timeFormat);
 
 /**
- * Returns an unused `log_date` for a new log. The service uses it to tell logs apart, so logs of the same
- * minute get dates two seconds apart.
+ * Returns an unused `log_date` for a new log. The service uses it to tell logs apart, so logs of the
+ * same minute get dates two seconds apart. If none is left before midnight, returns that of `time`,
+ * though it is used.
  */
 function findFreeLogDate({ logs }: CachedRecords, time: string): string {
   const day = dayOf(time);
@@ -88,10 +89,11 @@ function findFreeLogDate({ logs }: CachedRecords, time: string): string {
 }
 
 /**
- * Returns whether the log ever held doses, and which reminders it answered, in all versions that the service
- * may know.
+ * Returns whether the log held doses before an edit, and the keys (`getAnswerKeys`) of the reminders
+ * that it answered, also in writes that still wait. The phone keeps both with the write, to send writes
+ * in the right order (`needs` in `writeRules/logWrites`) and for `findFirstAnswerAge`.
  */
-function findSentState(tap: Tap, log: LogEntry): { hadDoses: boolean; answered: string[] } {
+function findFormerContents(tap: Tap, log: LogEntry): { hadDoses: boolean; answered: string[] } {
   const { adherence, cache_log_id } = log;
   const waiting = tap.queue
     .all()
@@ -127,7 +129,7 @@ function saveLog(tap: Tap, log: LogEntry, before?: LogEntry, idempotencyKey?: st
     userId: ownerOf(tap, planId),
     planName: findPlan(tap, planId)?.name ?? log.name,
     createdOn,
-    ...(before && findSentState(tap, before)),
+    ...(before && findFormerContents(tap, before)),
   };
   const write: Write<CreateLogRequest> = tap.keepPhotos({ path, data: requestFromLog(log), local });
   const { log_id, cache_log_id } = write.data;
@@ -150,8 +152,10 @@ function saveLog(tap: Tap, log: LogEntry, before?: LogEntry, idempotencyKey?: st
 }
 
 /**
- * Merges an edit into an earlier write of the same log. Returns undefined if they must stay separate.
- * The caller checks whether the earlier write can still be changed (`tap.queue.isOpen`).
+ * Merges an edit into an earlier write of the same log. `edited` are the entries that the edit changes.
+ * Returns undefined if it must be sent separately, as when the service has to compare an entry with its
+ * state before each edit. The caller checks whether the earlier write can still be changed
+ * (`tap.queue.isOpen`).
  */
 function mergeWrites(
   earlier: Write<CreateLogRequest>,
@@ -279,8 +283,9 @@ export const linkDoseToTime = (tap: Tap, { logId, place }: TakenDose, time: Dose
   }));
 
 /**
- * Updates the stock after a log's doses have changed. If the log has fewer doses than before, also looks for
- * an extra dose that can answer the reminder of each removed one (`findSubstituteAnswer`).
+ * Updates the stock after a log's doses have changed. If the log has fewer doses than before, an extra
+ * dose may take the place of each removed one: it then answers that one's reminder
+ * (`findSubstituteAnswer`).
  */
 function updateAfterDoseChange(tap: Tap, before: LogEntry, after: LogEntry): void {
   const { stack_id: planId, date_time } = before;
@@ -297,8 +302,9 @@ function updateAfterDoseChange(tap: Tap, before: LogEntry, after: LogEntry): voi
 
 /**
  * Removes something from a log: `takeOut` returns the rest. A log that is then empty is deleted if the
- * service can't know it and it wasn't imported; otherwise it stays, without entries. If the log itself names
- * the reminder time `reopenedTimeId`, that answer is removed, too. Throws if the log is gone.
+ * service can't know it and it wasn't imported; otherwise it stays, without entries. `answeredTimeId` is
+ * the reminder time that the removed entry answered: if the log itself names it, too, that is removed as
+ * well. Throws if the log is gone.
  */
 export function removeFromLog(
   tap: Tap,
@@ -326,7 +332,10 @@ export function removeFromLog(
   });
 }
 
-/** Removes the matching entries of a kind from a log, as `removeFromLog` does. */
+/**
+ * Removes the matching entries of a kind from a log. For an empty log and `answeredTimeId`, see
+ * `removeFromLog`.
+ */
 export const removeEntries = <Kind extends LogKindName>(
   tap: Tap,
   ref: LogRef,
@@ -368,9 +377,9 @@ function findCurrentReminder(tap: Tap, reminder: DayReminder): DayReminder {
   if (reminder.reminder_type === 'stack_reminder') return reminder;
   const timeId = tap.currentId(reminder.reminder_id);
   if (sameId(timeId, reminder.reminder_id)) return reminder;
-  const hasCurrentId = (reminder: DayReminder) =>
+  const hasCurrentTimeId = (reminder: DayReminder) =>
     'reminder_id' in reminder && sameId(reminder.reminder_id, timeId);
-  return dueOn(dayOf(reminder.time), getReminderBook(tap).reminders).find(hasCurrentId) ?? reminder;
+  return dueOn(dayOf(reminder.time), getReminderBook(tap).reminders).find(hasCurrentTimeId) ?? reminder;
 }
 
 /**
@@ -470,8 +479,8 @@ function undoDose(
 const kindsWithFindings = ['stool', 'sleep'] as const;
 
 /**
- * Removes the matching entry of a kind from a log. A night or a stool is removed with its findings, such as
- * a nightmare.
+ * Removes the matching entry of a kind from a log. A night or a stool is removed with its findings, such
+ * as a nightmare. For an empty log and `answeredTimeId`, see `removeFromLog`.
  */
 function removeAnswer(
   tap: Tap,

@@ -38,7 +38,9 @@ const getMeasurementNames = (kind: HealthKind): readonly string[] => {
 /** Finds the plan's measurement of a health kind. Prefers active ones to archived ones. */
 const findMeasurement = (records: ReadonlyRecords, kind: HealthKind, planId: Id): CustomField | undefined =>
   (itemsOf(records, 'measurement', planId) as CustomField[])
-    .filter(({ name }) => getMeasurementNames(kind).some((one) => hasSameMeaning(one, name)))
+    .filter(({ name }) =>
+      getMeasurementNames(kind).some((measurementName) => hasSameMeaning(measurementName, name)),
+    )
     .sort((a, b) => Number(b.is_active ?? 1) - Number(a.is_active ?? 1))[0];
 
 /**
@@ -68,7 +70,7 @@ export function addMeasurement(tap: Tap, kind: HealthKind, context: ImportContex
   if (known && !isArchived(known)) return;
   if (isVital({ name })) return addMissingVitals(tap, planId, weightUnit);
   const { log } = healthKinds[kind];
-  const listed = measurementList('en').find((one) => one.name === name);
+  const listed = measurementList('en').find((measurement) => measurement.name === name);
   const unit = listed?.unit ?? (log.kind === 'measurement' ? log.unit : '') ?? '';
   const icon_unicode = listed?.icon_unicode ?? '';
   const measurement = {
@@ -98,15 +100,16 @@ function createEntry(
     item.unit || (kind === 'weight' ? context.weightUnit : ''),
     (log.kind === 'measurement' && log.unit) || '',
   ];
-  const unit = units.find((one) => convertReading({ name, unit: one }, sourceValue) !== undefined);
+  const unit = units.find(
+    (candidate) => convertReading({ name, unit: candidate }, sourceValue) !== undefined,
+  );
   if (unit === undefined) return undefined;
   const value = convertReading({ name, unit }, sourceValue)!;
   const entry = { ...entryFromMeasurement(item), name, unit, value, start_time: time };
   return { ...entry, is_active: 1, notes: '' };
 }
 
-const hasSameName = (one: MeasurementValue, other: MeasurementValue): boolean =>
-  hasSameMeaning(one.name, other.name);
+const hasSameName = (a: MeasurementValue, b: MeasurementValue): boolean => hasSameMeaning(a.name, b.name);
 
 /**
  * True if `formattedValue`, a text from `formatReading`, means the same as `value`, whatever its unit.
@@ -270,14 +273,17 @@ function applyCorrection(
   const log = tap.logs.find(log_id);
   if (!log || !valuesIn(log).some(isOutdated)) return;
   const { value, unit, logged_as } = entry;
-  const values = valuesIn(log).map((one) => (isOutdated(one) ? { ...one, value, unit, logged_as } : one));
+  const values = valuesIn(log).map((known) =>
+    isOutdated(known) ? { ...known, value, unit, logged_as } : known,
+  );
   updateLog(tap, log_id, (now) => withValues(now, values));
 }
 
 /**
- * Imports a day's average of `count` readings. Updates a logged average only if there are more readings than
- * before, or if a newly connected source continues today. Does nothing if the plan lacks the measurement, or
- * if the user has corrected or deleted the value.
+ * Imports a day's average of `count` readings. Updates a logged average only if there are more readings
+ * than before. Exception: a newly connected source always replaces today's average, as it may count
+ * differently. Does nothing if the plan lacks the measurement, or if the user has corrected or deleted
+ * the value.
  */
 export function importAverage(
   tap: Tap,
@@ -295,8 +301,8 @@ export function importAverage(
     createLog(tap, { planId, time }, (log) => withValues(log, [imported]), now, identity);
     return;
   }
-  const currentValue: MeasurementValue | undefined = valuesIn(existingLog).find((one) =>
-    hasSameName(one, entry),
+  const currentValue: MeasurementValue | undefined = valuesIn(existingLog).find((known) =>
+    hasSameName(known, entry),
   );
   if (!currentValue || currentValue.logged_as !== formatReading({ measured: currentValue })) return;
   const { now, isFirstImport } = context;
@@ -312,7 +318,7 @@ export function importAverage(
   updateLog(tap, existingLog.log_id, (log) =>
     withValues(
       log,
-      valuesIn(log).map((one) => (hasSameName(one, entry) ? next : one)),
+      valuesIn(log).map((known) => (hasSameName(known, entry) ? next : known)),
     ),
   );
 }

@@ -66,13 +66,15 @@ function findTakenTime(tap: Tap, night: string, former: ReminderTime, now: Date)
   const due = `${night} ${clockOf(former)}`;
   const answersNightDose = ({ dose: { reminder_id, reminder_time } }: TakenDose) =>
     sameId(reminder_id, former.id) && (reminder_time === due || isDueLastEvening(reminder_time ?? '', due));
-  return [addDays(night, -1), night].flatMap((day) => taken.dosesMeantFor(day)).find(answersNightDose)?.time;
+  return [addDays(night, -1), night].flatMap((day) => taken.dosesForRemindersOf(day)).find(answersNightDose)
+    ?.time;
 }
 
 /**
- * Returns the past times of doses that were kept for tonight and aren't taken yet, as they are after another
- * change. They get the item's new dose, if it has changed. They become void if no reminder time replaces
- * them any more, and all of the item's times still lie ahead.
+ * Returns the past times of doses that were kept for tonight and aren't taken yet, as they are after
+ * another change. They get the item's new dose, if it has changed. They become void if no reminder time
+ * replaces them any more and none of the item's hours has passed tonight: the dose then comes at its new
+ * hour.
  */
 export function updateTonightsDoses(
   tap: Tap,
@@ -97,9 +99,10 @@ export function updateTonightsDoses(
 }
 
 /**
- * Returns the changed reminder time. If the user moves the evening's dose into this night after all, but
- * took the dose of this night less than half a day before, `timed_on` is set to the next night, so that this
- * one is skipped.
+ * Returns the changed reminder time. If the time was moved from 00:30 to 23:00, tonight's dose still
+ * comes at 00:30 (`findLastNight`). If the user then moves the time into the night again, to 01:00, and
+ * took tonight's dose less than half a day before, `timed_on` is set to the next night, so that this one
+ * is skipped.
  */
 export function skipTonightIfTaken(
   tap: Tap,
@@ -109,12 +112,13 @@ export function skipTonightIfTaken(
   now: Date,
 ): ReminderTime {
   const night = findComingNight(now);
-  const wasNightDoseJustTaken = (former: ReminderTime) => {
+  // True if the dose that stayed at its former hour tonight was taken less than half a day before the new hour.
+  const wasTakenShortlyBefore = (former: ReminderTime) => {
     const taken = replacesNightDose(before, former, night) && findTakenTime(tap, night, former, now);
     return taken && msBetween(taken, `${night} ${clockOf(time)}`) < halfADay;
   };
-  const isLeftOut = findTimesKeptFor(night, itemBefore, [before]).some(wasNightDoseJustTaken);
-  return isLeftOut ? { ...time, timed_on: `${addDays(night, 1)} 00:00:00` } : time;
+  const skipsTonight = findTimesKeptFor(night, itemBefore, [before]).some(wasTakenShortlyBefore);
+  return skipsTonight ? { ...time, timed_on: `${addDays(night, 1)} 00:00:00` } : time;
 }
 
 /**
@@ -145,7 +149,9 @@ export function withTonightsDose(
     )
       return time;
     const { taken } = getReminderBook(tap, today);
-    const lastDose = taken.dosesMeantFor(today).find(({ dose }) => sameId(dose.reminder_id, former.row.id));
+    const lastDose = taken
+      .dosesForRemindersOf(today)
+      .find(({ dose }) => sameId(dose.reminder_id, former.row.id));
     const due = `${today} ${clockOf(time)}`;
     const hasPassed = due <= timeText(now);
     const nextDoseTime = hasPassed ? `${tomorrow} ${clockOf(former.row)}` : due;

@@ -57,7 +57,10 @@ function chooseIdentity(tap: Tap, sourceReading: NightReading, context: ImportCo
   const others = context.readings.filter(
     (reading): reading is NightReading => isNight(reading) && reading !== sourceReading,
   );
-  /** True if the log is that of this sleep, or of none. */
+  /**
+   * True if this sleep can have the log's identity: there is no log yet, it is that of this sleep, or it
+   * is empty now and held none of the other sleeps.
+   */
   const isFreeForSleep = (log: LogEntry | undefined): boolean => {
     if (!log) return true;
     if (hasSleep(log)) return coversNight(log, night) || isSameInOtherTimeZone(log, night);
@@ -109,10 +112,10 @@ const isRated = ({ sleep_data: { feeling, notes } }: LogEntry): boolean => Boole
  * Puts nights first that the user has rated, then the longest. The id decides between equal ones, so that all
  * phones choose the same.
  */
-const compareByPriority = (one: LogEntry, other: LogEntry): number =>
-  Number(isRated(other)) - Number(isRated(one)) ||
-  (other.sleep_data.source_total ?? 0) - (one.sleep_data.source_total ?? 0) ||
-  (one.cache_log_id ?? 0) - (other.cache_log_id ?? 0);
+const compareByPriority = (a: LogEntry, b: LogEntry): number =>
+  Number(isRated(b)) - Number(isRated(a)) ||
+  (b.sleep_data.source_total ?? 0) - (a.sleep_data.source_total ?? 0) ||
+  (a.cache_log_id ?? 0) - (b.cache_log_id ?? 0);
 
 /**
  * True if the source reports separate sleeps, and the journal has them so. That is so if several logs cover
@@ -128,10 +131,12 @@ function isSplitInJournal(
   const { night, sleeps } = reading;
   if (!sleeps) return false;
   if (sameNight.length > 1 || sameNight.some(isEditedByUser)) return true;
-  const isLogOfWholeNight = ({ cache_log_id, date_time }: LogEntry) =>
+  // True if the log, which is empty now, held the whole night and not one of its sleeps: its time, the end of what
+  // it held, lies after the start of the last sleep.
+  const heldWholeNight = ({ cache_log_id, date_time }: LogEntry) =>
     cache_log_id === id && date_time > sleeps.at(-1)!.night.start_time;
   return findNearbyLogs(tap, reading)
-    .filter((log) => isImportedAs(log, reading) && wasLogOfNight(log, night) && !isLogOfWholeNight(log))
+    .filter((log) => isImportedAs(log, reading) && wasLogOfNight(log, night) && !heldWholeNight(log))
     .some((log) => !sameNight.some(({ sleep_data }) => wasLogOfNight(log, sleep_data)));
 }
 

@@ -51,7 +51,7 @@ const convertedUnits = ['cm', 'kg', 'Celcius'];
  * user's region. Returns undefined for other names and other units.
  */
 function findUsualUnit(name: string, units: Parameters<typeof usualUnit>[1]): string | undefined {
-  const unit = measurementList('en').find((one) => hasSameMeaning(one.name, name))?.unit;
+  const unit = measurementList('en').find((measurement) => hasSameMeaning(measurement.name, name))?.unit;
   return unit && convertedUnits.includes(unit) ? usualUnit({ name, unit }, units) : undefined;
 }
 

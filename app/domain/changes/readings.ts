@@ -95,6 +95,7 @@ export function findIdentities(
   place = 0,
 ): [ReadingIdentity, ...ReadingIdentity[]] {
   const { number, clockNumber } = healthKinds[reading.kind];
+  /** `moment` counts days, seconds, or slots of four hours. */
   const createIdentity = (kindNumber: number, moment: number): ReadingIdentity => ({
     id: readingId(kindNumber, moment),
     key: ['reading', userId, planId, kindNumber, moment].join('-'),
@@ -119,8 +120,8 @@ export function findIdentitiesByValue(
   const { number, clockNumber } = healthKinds[reading.kind];
   const { value } = reading;
   const numbers = 'systolic' in value ? [value.systolic, value.diastolic] : [value.value * 10];
-  const createIdentity = (kindNumber: number, second: number): ReadingIdentity => {
-    const text = [second, ...numbers.map(Math.round)].join(' ');
+  const createIdentity = (kindNumber: number, unixSecond: number): ReadingIdentity => {
+    const text = [unixSecond, ...numbers.map(Math.round)].join(' ');
     const key = ['reading', userId, planId, kindNumber, text.replaceAll(' ', '-')].join('-');
     return { id: readingId(kindNumber, parseInt(md5(text).slice(0, 8), 16)), key };
   };
@@ -170,7 +171,7 @@ function wasMadeFromReading(log: LogEntry, reading: HealthReading): boolean {
 
 /** Returns the user's own logs of a day: phone and watch report about nobody else. */
 export const findUserLogsOn = (tap: Tap, day: string): readonly LogEntry[] =>
-  createPersonLogs(tap, (one) => tap.logs.on(one))(day);
+  createPersonLogs(tap, (loggedDay) => tap.logs.on(loggedDay))(day);
 
 /** Returns the user's own logs of the reading's day and of the days before and after it. */
 export const findNearbyLogs = (tap: Tap, reading: HealthReading): LogEntry[] =>

@@ -7,10 +7,7 @@ import { isTooSoon, findLastDose } from '../reminders/dosesOfItem';
 import { getReminderBook } from './reminderBook';
 import type { Tap } from './tap';
 
-/**
- * Finds the reminder times that end today or later, but before this day. Of several last days, only the
- * latest counts.
- */
+/** Of the reminder times that end today or later, but before this day, finds those that end last. */
 function findTimesEndingBefore(day: string, times: readonly ReminderTime[], today: string): ReminderTime[] {
   const endOf = (time: ReminderTime) => dayIn(time.end_date) ?? '';
   const [last = day] = times

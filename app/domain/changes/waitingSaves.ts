@@ -31,8 +31,8 @@ const isWithin = (changed: readonly string[], field: string): boolean =>
   changed.some((changedField) => field.startsWith(`${changedField}/`));
 
 /**
- * Changes an item or record in its last waiting save. Returns false, and changes nothing, if there is none
- * that can still be changed.
+ * Changes an item or record in its last waiting save, and in the cached records. Returns false, and
+ * changes nothing, if there is no such save, or if the change must be sent separately.
  */
 export function updateWaitingSave(
   tap: Tap,

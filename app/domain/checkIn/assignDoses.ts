@@ -42,7 +42,7 @@ export const findItemOfDose = (
 ): MedicationReminder | undefined =>
   findMedication(withCurrentIds('medication', dose, known), planId, getMedicines(known.reminders));
 
-/** True if the check-in has doses of medications from other plans. */
+/** True if the check-in has a dose of a medication that now belongs to another plan than `planId`. */
 export const hasDosesOfOtherPlans = (checkIn: CheckIn, planId: unknown, known: KnownDoses): boolean =>
   entriesOf(checkIn, 'medication').some((dose) => {
     const item = findItemOfDose(dose, planId, known);
@@ -50,11 +50,12 @@ export const hasDosesOfOtherPlans = (checkIn: CheckIn, planId: unknown, known: K
   });
 
 /**
- * Returns the medication's name. Adds the plan if it is another person's, or if another plan has a medication
- * of the same name: "Paracetamol (Mia)".
+ * Returns the medication's name. Adds its plan if that is another person's, or if another plan has a
+ * medication of the same name that hasn't ended: "Paracetamol (Mia)".
  */
 export function doseName(dose: CheckInDose, planId: unknown, known: KnownDoses): string {
   const item = findItemOfDose(dose, planId, known);
+  // True for a medication of another plan with the dose's name, unless it has ended.
   const isNamesakeInOtherPlan = (other: MedicationReminder) =>
     !sameId(other.stack_id, item?.stack_id) &&
     !isOver(other) &&
@@ -65,7 +66,7 @@ export function doseName(dose: CheckInDose, planId: unknown, known: KnownDoses):
   return displayName(dose.name) + (plan ? ` (${planName({ name: plan })})` : '');
 }
 
-/** Returns the doses of an unsaved check-in in the form of logged ones. */
+/** Returns the doses of an unsaved check-in in the form of logged ones, with a `logId` of 0. */
 export const toTakenDoses = (checkIn: CheckIn, { currentId }: Pick<KnownDoses, 'currentId'>): TakenDose[] =>
   entriesOf(checkIn, 'medication').map((dose, place) => ({
     dose: withCurrentIds('medication', dose, { currentId }),
@@ -82,9 +83,10 @@ export interface DoseTimeChoice extends DoseTime {
 }
 
 /**
- * Returns the medication's reminder times on that day and on the nearest days around it. A time is open
- * if neither a saved log nor another dose of the check-in answers it. Answers in the opened log and by
- * `dose` itself don't count, as the user is editing them.
+ * Returns the medication's reminder times on the day of `time`, and on the nearest days before and after
+ * it on which it is due. A time is open if it wasn't skipped, and neither a saved log nor another dose
+ * of the check-in answers it. Answers in the opened log and by `dose` itself don't count, as the user is
+ * editing them.
  */
 export function findDoseTimes(
   checkIn: CheckIn,
@@ -93,6 +95,7 @@ export function findDoseTimes(
   known: KnownDoses,
   dose?: CheckInDose,
 ): DoseTimeChoice[] {
+  // True if a dose of the check-in names this reminder time as the one that it answers.
   const isNamedByDose = (doseTime: DoseTime) => (other: CheckInDose) =>
     isNamedBy(doseTime, withCurrentIds('medication', other, known));
   const others = entriesOf(checkIn, 'medication').filter((other) => other !== dose);
@@ -127,30 +130,32 @@ function findExtraAmount(checkIn: CheckIn, dose: CheckInDose, known: KnownDoses)
 }
 
 /**
- * True if the user has entered the amount. In a saved log they have, unless the dose was just added to it.
+ * True if the user has entered the dose's amount, by typing or with plus and minus. In a saved log, any
+ * amount above 0 counts as entered.
  */
 const isAmountEntered = ({ opened }: CheckIn, { size, dose }: CheckInDose): boolean =>
   size !== undefined || (opened !== null && parseAmount(dose) > 0);
 
 /**
- * Returns the fields of a dose that answers that reminder time, or of an extra dose if `time` is undefined.
- * They include the amount, unless the user has entered one.
+ * Returns the fields of a dose that answers that reminder time, or of an extra dose if `time` is
+ * undefined. They include the amount for it, unless the dose `keepsAmount`: by default, if the user has
+ * entered one.
  */
 export function getAssignedFields(
   checkIn: CheckIn,
   dose: CheckInDose,
   time: DoseTime | undefined,
   known: KnownDoses,
-  isEntered = isAmountEntered(checkIn, dose),
+  keepsAmount = isAmountEntered(checkIn, dose),
 ): Partial<CheckInDose> {
   const reminderFields = time ? reminderFieldsOf(time) : noReminder;
-  if (isEntered) return reminderFields;
+  if (keepsAmount) return reminderFields;
   return { ...reminderFields, ...(time ? askedAmountOf(time) : findExtraAmount(checkIn, dose, known)) };
 }
 
 /**
- * True if the dose has the amount of its reminder, and the user didn't type it. Then the amount changes with
- * the reminder.
+ * True if the dose has the amount of its reminder, or of its former one (`isAsAsked`), and the user
+ * didn't type it. Then the amount changes with the reminder.
  */
 function hasAskedAmount(checkIn: CheckIn, dose: CheckInDose, known: KnownDoses): boolean {
   if (dose.size !== undefined) return false;
@@ -162,19 +167,26 @@ function hasAskedAmount(checkIn: CheckIn, dose: CheckInDose, known: KnownDoses):
 }
 
 /**
- * Returns the fields of a dose that answers another reminder time now. A saved dose keeps its amount, unless
- * it was only ticked (`isTicked`).
+ * Returns the fields that change when a dose answers another reminder time, or becomes an extra dose
+ * (`time` is undefined). An amount that the user has entered stays. A saved dose with the amount of its
+ * former reminder (`hasReminderAmount`) gets that of the new one, and as an extra dose keeps it.
  */
 function getReassignedFields(
   checkIn: CheckIn,
   dose: CheckInDose,
   time: DoseTime | undefined,
   known: KnownDoses,
-  isTicked: boolean,
+  hasReminderAmount: boolean,
 ): Partial<CheckInDose> {
   return {
-    ...getAssignedFields(checkIn, dose, time, known, isAmountEntered(checkIn, dose) && !(time && isTicked)),
-    isAsAsked: (checkIn.opened && !time && isTicked) || undefined,
+    ...getAssignedFields(
+      checkIn,
+      dose,
+      time,
+      known,
+      isAmountEntered(checkIn, dose) && !(time && hasReminderAmount),
+    ),
+    isAsAsked: (checkIn.opened && !time && hasReminderAmount) || undefined,
   };
 }
 
@@ -201,7 +213,10 @@ export const assignNewDose = (
   known: KnownDoses,
 ): CheckInDose => ({ ...dose, ...getAssignedFields(checkIn, dose, time, known, false) });
 
-/** Finds the reminder time that fits the dose's hour and amount. */
+/**
+ * Finds the reminder time that a dose is probably meant for, by its hour and by the amount that the user
+ * has entered. Returns undefined for an extra dose.
+ */
 function proposeTime(checkIn: CheckIn, dose: CheckInDose, known: KnownDoses): DoseTime | undefined {
   const item = findItemOfDose(dose, checkIn.planId, known);
   if (!item) return undefined;
@@ -249,15 +264,19 @@ export function reassignDoses(before: CheckIn, after: CheckIn, known: KnownDoses
     const isOtherAmount = amount !== dose.dose || unit !== dose.unit;
     const isChanged = date_time !== dose.date_time || isOtherAmount;
     if (!isChanged || !hasProposedTime(before, dose, known)) return [];
-    return { place, isTicked: !isOtherAmount && hasAskedAmount(before, dose, known) };
+    return { place, hasReminderAmount: !isOtherAmount && hasAskedAmount(before, dose, known) };
   });
   const unassigned = changed.reduce(
     (checkIn, { place }) => withChangedDose(checkIn, place, noReminder),
     after,
   );
-  return changed.reduce((checkIn, { place, isTicked }) => {
+  return changed.reduce((checkIn, { place, hasReminderAmount }) => {
     const dose = entriesOf(checkIn, 'medication')[place];
     const time = proposeTime(checkIn, dose, known);
-    return withChangedDose(checkIn, place, getReassignedFields(checkIn, dose, time, known, isTicked));
+    return withChangedDose(
+      checkIn,
+      place,
+      getReassignedFields(checkIn, dose, time, known, hasReminderAmount),
+    );
   }, unassigned);
 }

@@ -141,8 +141,8 @@ export const isForCurrentDay = ({ time }: Pick<CheckIn, 'time'>, { toldFor }: Dr
   toldFor === undefined || toldFor === dayOf(time);
 
 /**
- * Marks entries with the day for which they were made, before the check-in moves to another day. Marked
- * entries keep their day. Kinds with `followsCheckInDay` stay unmarked.
+ * Marks entries with the day for which they were made, before the check-in moves to another day. An
+ * entry that has such a mark keeps it. Kinds with `followsCheckInDay` stay unmarked.
  */
 export const markWithDay = <Entry extends object>(
   day: string,
@@ -167,8 +167,8 @@ export const entriesOf = <Kind extends TrackerKind>(
 ): readonly CheckInEntry<Kind>[] => (entries[kind] ?? []) as readonly CheckInEntry<Kind>[];
 
 /**
- * True if the check-in is from an earlier day, and the user hasn't confirmed that since: a new entry may be
- * meant for that day or for today.
+ * True if the check-in is for an earlier day, and the user hasn't begun or confirmed it today: a new
+ * entry may be meant for that day or for today. Always false for a saved log.
  */
 export const isDayUnclear = ({ time, settledOn = dayOf(time), opened }: CheckIn, today: string): boolean =>
   !opened && dayOf(time) < today && settledOn < today;
@@ -200,25 +200,27 @@ export function resetTimes<Kind extends TrackerKind>(
   entry: CheckInEntry<Kind>,
   time: string,
 ): CheckInEntry<Kind> {
-  const isTime = ([, value]: [string, unknown]) => typeof value === 'string' && timeAtStart.test(value);
-  const times = Object.entries(blankEntry(kind, time)).filter(isTime);
+  // True for a field whose value is a time or begins with a date.
+  const isTimeField = ([, value]: [string, unknown]) => typeof value === 'string' && timeAtStart.test(value);
+  const times = Object.entries(blankEntry(kind, time)).filter(isTimeField);
   return { ...entry, ...Object.fromEntries(times) };
 }
 
 /**
- * Returns the check-in at another time. Entries keep their times, except for kinds that follow the check-in's
- * day. A saved log moves with all of its entries, as the whole log was on the wrong day. Its entries that
- * have the log's hour follow that, too.
+ * Returns the check-in at another time. Entries keep their times, except for kinds that follow the
+ * check-in's day. A saved log moves with all of its entries, as the whole log was on the wrong day.
+ * Those within ten minutes of the log's time get its new hour, too.
  */
 export function withTime(checkIn: CheckIn, time: string): CheckIn {
   const moved = withTimeKeepingHours(checkIn, time);
   if (!checkIn.opened) return moved;
   const formerTime = dayOf(time) + checkIn.time.slice(10);
-  const moveEntries = ([kind, list]: [string, readonly object[]]) => [
+  // Moves a kind's entries to the new hour of the log, if they were made together with it.
+  const moveEntriesWithLog = ([kind, list]: [string, readonly object[]]) => [
     kind,
     list.map((entry) => moveEntryWithLog(kind as TrackerKind, entry, formerTime, time)),
   ];
-  const entries = Object.fromEntries(Object.entries(moved.entries).map(moveEntries));
+  const entries = Object.fromEntries(Object.entries(moved.entries).map(moveEntriesWithLog));
   return { ...moved, entries };
 }
 
@@ -239,8 +241,8 @@ export function withTimeKeepingHours(checkIn: CheckIn, time: string): CheckIn {
       Object.entries(entries).map(([kind, list]) => {
         const stays = !opened && !logKindOf(kind as TrackerKind).step!.followsCheckInDay;
         const entries = list as readonly object[];
-        const markEntries = () => markWithDay(dayOf(checkIn.time), kind as TrackerKind, entries);
-        return [kind, stays ? markEntries() : entries.map((entry) => shiftDates(entry, days))];
+        const markWithFormerDay = () => markWithDay(dayOf(checkIn.time), kind as TrackerKind, entries);
+        return [kind, stays ? markWithFormerDay() : entries.map((entry) => shiftDates(entry, days))];
       }),
     );
   return {
@@ -279,11 +281,11 @@ export function withPickedTime(
 }
 
 /**
- * Moves the check-in to the day before (-1) or after (1), at the same hour. The future can't be logged, so it
- * ends at the present time.
+ * Moves the check-in to the day before (-1) or after (1), at the same hour. The future can't be logged:
+ * instead, the check-in gets the present time and follows the clock again, unless a saved log is open.
  */
-export function moveByDay(checkIn: CheckIn, step: 1 | -1, now: Date = new Date()): CheckIn {
-  const time = addDays(dayOf(checkIn.time), step) + checkIn.time.slice(10);
+export function moveByDay(checkIn: CheckIn, direction: 1 | -1, now: Date = new Date()): CheckIn {
+  const time = addDays(dayOf(checkIn.time), direction) + checkIn.time.slice(10);
   const latest = timeText(now);
   return time < latest
     ? withChosenTime(checkIn, time, isHourUnknown(checkIn), now)

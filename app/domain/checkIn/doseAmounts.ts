@@ -36,9 +36,10 @@ interface TypedAmount {
 }
 
 /**
- * Returns which dose of the plan the typed amount may replace, and whether it does. By default, it does if
- * the medication is new in the plan or has no dose yet, and has no schedule. The user's choice stays, even if
- * the medication gets reminders before the check-in is saved.
+ * Returns which dose of the plan the typed amount may replace (`inPlaceOf`), and whether it does
+ * (`isFromNowOn`). By default, it does if the medication has no schedule, and is new in the plan, has no
+ * dose yet, or is in a saved log. The user's choice stays, even if the medication gets reminders before
+ * the check-in is saved.
  */
 function offerAsUsualDose(
   { opened }: CheckIn,
@@ -57,8 +58,9 @@ function offerAsUsualDose(
 }
 
 /**
- * True if the user has to choose the unit first. The entry's unit may be older than that of the plan: the
- * user took six tablets, and the plan asks for milligrams now.
+ * True if the user has to choose the unit of the typed amount first: 2 may be tablets or mg. The entry's
+ * unit may be older than that of the plan: the user took six tablets, and the plan asks for milligrams
+ * now.
  */
 function needsUnit({ hasUnit, unit }: CheckInDose, item: ItemRow | undefined, amount: number): boolean {
   if (!item || !(amount > 0)) return false;
@@ -105,9 +107,9 @@ export const getSizeAfterCounting = (entry: CheckInDose, item: ItemRow | undefin
     : getSingleDose(entry, item);
 
 /**
- * Returns one more dose of the same medication. It answers the next open reminder, with the amount of that;
- * otherwise, it is an extra dose as large as the typed one. The amount of extra insulin is 0 until the user
- * types it: the units for breakfast are wrong for lunch.
+ * Returns one more dose of the same medication. It answers the next open reminder, with the amount of
+ * that; otherwise, it is an extra dose as large as the typed one. Only for insulin with reminders, the
+ * amount of an extra dose is 0 until the user types it: the units for breakfast are wrong for lunch.
  */
 export function repeatDose(checkIn: CheckIn, entry: CheckInDose, known: KnownDoses): CheckInDose {
   const { size: _, joined, inPlaceOf, isFromNowOn, typed, ...copy } = entry;
@@ -123,9 +125,10 @@ export function repeatDose(checkIn: CheckIn, entry: CheckInDose, known: KnownDos
 }
 
 /**
- * Updates a ticked dose after the medication's dose was changed; `former` is the dose before. If the user
- * hasn't typed an amount, the dose gets the one that its reminder asks for now. One usual dose becomes one
- * new dose, and two tablets become twice their strength. Other amounts stay.
+ * Updates a ticked dose after the medication's dose was changed on its page; `former` is the dose
+ * before. An amount that waited for its unit gets it. If the user hasn't typed an amount, the dose gets
+ * the one that its reminder asks for now. Without reminders, one usual dose becomes one new dose, and
+ * two tablets become twice their strength. Other amounts stay.
  */
 export function updateToNewDose(
   checkIn: CheckIn,

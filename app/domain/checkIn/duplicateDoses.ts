@@ -37,10 +37,11 @@ export function findDuplicateDoses(
       .filter(isDose)
       .find((occurrence) => sameId(occurrence.reminder_id, currentReminderId));
     if (reminder?.last_taken) return [{ dose, time: reminder.last_taken, reminder }];
-    const hasSameReminder = (other: CheckInDose) =>
+    // True if the other dose names the same reminder of the same day.
+    const answersSameReminder = (other: CheckInDose) =>
       dayOf(other.reminder_time ?? '') === dayOf(reminder_time) &&
       sameId(other.reminder_id && currentId(other.reminder_id), currentReminderId);
-    const other = doses.slice(0, place).find(hasSameReminder);
+    const other = doses.slice(0, place).find(answersSameReminder);
     return other ? [{ dose, time: String(other.date_time), other }] : [];
   });
 }
@@ -64,7 +65,10 @@ export function keepAsExtraDoses(checkIn: CheckIn, duplicates: readonly Duplicat
   return { ...checkIn, entries: { ...checkIn.entries, medication } };
 }
 
-/** Removes the duplicates. If the other dose is in the check-in, too, it gets their notes. */
+/**
+ * Removes the duplicates. Doses of the check-in that were duplicated get their notes; the caller has to
+ * copy the notes for doses in the journal.
+ */
 export function withoutDuplicateDoses(checkIn: CheckIn, duplicates: readonly DuplicateDose[]): CheckIn {
   const medication = entriesOf(checkIn, 'medication')
     .filter((dose) => !duplicates.some((duplicate) => duplicate.dose === dose))

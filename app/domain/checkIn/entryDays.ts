@@ -5,8 +5,8 @@ import type { TrackerKind } from '../catalogues/trackers';
 import { entriesOf, type CheckIn, type CheckInEntry } from './checkIn';
 
 /**
- * Returns the time of an entry. Foods, activities and therapies get theirs when they are logged; until then,
- * it is the time at which they began.
+ * Returns the time of an entry, or '' if it has none. Foods, activities and therapies get theirs when
+ * they are logged; until then, it is the time at which they began.
  */
 export function timeOfEntry(kind: TrackerKind, entry: object): string {
   const { start, time } = logKindOf(kind);
@@ -14,8 +14,12 @@ export function timeOfEntry(kind: TrackerKind, entry: object): string {
   return begun && begun.length > 8 ? begun : time(entry);
 }
 
-/** True if the entry is saved in the check-in's main log, and not in a log for another day. */
-export function goesIntoMainLog(checkIn: CheckIn, kind: TrackerKind, entry: CheckInEntry): boolean {
+/**
+ * True if the entry's day lets it go into the check-in's main log: it has no other day, its kind always
+ * follows the check-in, or the opened log already had it. It may still need another log: see
+ * `splitIntoLogs`.
+ */
+export function fitsMainLogDay(checkIn: CheckIn, kind: TrackerKind, entry: CheckInEntry): boolean {
   const day = dayIn(timeOfEntry(kind, entry));
   const isAlways = logKindOf(kind).step!.followsCheckInDay === 'always';
   if (!day || day === dayOf(checkIn.time) || isAlways) return true;

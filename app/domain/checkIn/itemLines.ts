@@ -42,7 +42,8 @@ type Row = Pick<ItemLine, 'name' | 'item' | 'otherPlan'>;
 
 /**
  * Creates the rows of a step. Entries whose item was removed come first, then the plan's items in their
- * order, then those of other plans.
+ * order, then those of other plans. An item without an entry for the day (`isOfDay`) also gets an empty
+ * row to tick.
  */
 export function createItemLines<Kind extends ItemKind>(listed: ListedItems<Kind>): ItemLine[] {
   const { kind, entries, items, itemsOfOtherPlans, removedNames, isOfDay } = listed;
@@ -59,6 +60,7 @@ export function createItemLines<Kind extends ItemKind>(listed: ListedItems<Kind>
     ...planRows,
   ];
 
+  // True if the entry belongs to the row's item or, if both have none, has the row's name.
   const isEntryOfRow = ({ name, item }: Row, entryPlace: number) =>
     itemOfEntry[entryPlace] === item && (item !== undefined || sameName(nameOf(entries[entryPlace]), name));
   return rows.flatMap((row) => {
@@ -78,7 +80,8 @@ function findItemOfEntry<Kind extends ItemKind>(
   { kind, items, itemsOfOtherPlans, isOfItem }: ListedItems<Kind>,
 ): ItemRow | undefined {
   const name = logKindOf(kind).name(entry);
-  const findEntryItemAmong = (isMatch: (item: ItemRow) => boolean) => {
+  // Returns the entry's item among those that match, or else the first match of this plan.
+  const findItemWhere = (isMatch: (item: ItemRow) => boolean) => {
     const planMatches = items.filter(isMatch);
     return (
       [...planMatches, ...itemsOfOtherPlans.filter(isMatch)].find((item) => isOfItem(entry, item)) ??
@@ -86,8 +89,8 @@ function findItemOfEntry<Kind extends ItemKind>(
     );
   };
   return (
-    findEntryItemAmong((item) => sameName(recordName(item), name)) ??
-    findEntryItemAmong((item) => hasSameMeaning(recordName(item), name))
+    findItemWhere((item) => sameName(recordName(item), name)) ??
+    findItemWhere((item) => hasSameMeaning(recordName(item), name))
   );
 }
 

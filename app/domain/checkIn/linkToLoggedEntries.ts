@@ -21,16 +21,16 @@ function mergeEntries(logged: Entry, entered: Entry, merged: Entry): Entry {
 }
 
 /**
- * True if the log may have an entry of this kind that is the same as an entered one. There is one night a
- * day, whichever plan has it. Of other kinds, only readings from a health source can be the same: if the user
- * enters something twice, they mean two.
+ * True if the log may have an entry of this kind that is the same as an entered one. There is one night
+ * a day, whichever plan has it. Of other kinds, only readings from a health source in the same plan can
+ * be the same: if the user enters something twice, they mean two.
  */
 const mayHoldSameEntry = (kind: TrackerKind, planId: Id, { stack_id, cache_log_id }: LogEntry): boolean =>
   logKindOf(kind).isDaily || (sameId(stack_id, planId) && isReadingId(cache_log_id));
 
 /**
- * If the user chose only a past day, an activity without times may have been at any hour. Moves it to the end
- * of the day, so that it matches any activity that a watch recorded on that day.
+ * Moves an activity or therapy without times to the end of the day if the user chose only a past day: it
+ * may have been at any hour. It then matches any activity that a watch recorded on that day.
  */
 function withOpenTime(kind: TrackerKind, entered: CheckInEntry, { hasOnlyDay, time }: CheckIn): CheckInEntry {
   if (!hasOnlyDay || (kind !== 'activity' && kind !== 'therapy')) return entered;
@@ -70,10 +70,10 @@ function findLoggedEntries(kind: TrackerKind, logs: readonly LogEntry[]): Logged
 }
 
 /**
- * Links entries that are already in the journal to their logs, so that saving merges both. Examples: a night
- * that was logged on Today meanwhile, or a weight that also came from a scale. Each logged entry is linked
- * once: if a watch recorded two runs as one, the second run is saved as another. A nap that was added beside
- * a night isn't linked to that night, even if they overlap. `logsOn` returns the logs of the plan's person.
+ * Links entries that are already in the journal to their logs (`ofLog`), so that saving merges both: a
+ * night that was logged on Today meanwhile, or a weight that also came from a scale. Each logged entry
+ * is linked once: if a watch recorded two runs as one, the second run is saved as another. An opened log
+ * stays as it is. `logsOn` returns the logs of the plan's person.
  */
 export function linkToLoggedEntries(
   checkIn: CheckIn,
@@ -81,6 +81,7 @@ export function linkToLoggedEntries(
   logsOn: (day: string) => readonly LogEntry[],
 ): CheckIn {
   if (checkIn.opened) return checkIn;
+  // Returns the kind's entries with content. Those that match a logged entry are merged with it and linked.
   const linkEntries = (kind: TrackerKind): CheckInEntry[] => {
     const { merge } = logKindOf(kind).step!;
     const linked = new Set<string>();
@@ -90,6 +91,8 @@ export function linkToLoggedEntries(
       const logs = logsOn(day).filter((log) => mayHoldSameEntry(kind, planId, log));
       const { beside } = entered;
       const toCompare = withOpenTime(kind, entered, checkIn);
+      // True if no other entry is linked to the logged one, and it isn't the night beside which a nap was
+      // added.
       const canLink = ({ key, logged }: LoggedEntry) =>
         !linked.has(key) && !(beside && merge!(logged, beside as Entry));
       const match = findLoggedEntries(kind, logs).find(

@@ -15,7 +15,7 @@ import {
   type CheckInEntry,
   type DraftFields,
 } from './checkIn';
-import { goesIntoMainLog, timeOfEntry } from './entryDays';
+import { fitsMainLogDay, timeOfEntry } from './entryDays';
 import { isSame } from '../basics/same';
 import { filledEntriesOf, uniqueFactors, stepOf } from './steps';
 
@@ -49,6 +49,7 @@ function assignFactors(
   entries: readonly CheckInEntry[],
   factors: readonly Factor[],
 ): CheckInEntry[] {
+  // Returns the index of the entry that has the factor's time, or else 0.
   const findOwnerPlace = ({ date_time }: Factor) =>
     Math.max(
       0,
@@ -75,9 +76,9 @@ export function checkInFromLog(log: LogEntry): CheckIn {
 }
 
 /**
- * Removes the factors that belong to an entry, such as the blood seen in a stool. If they stayed after the
- * entry is deleted, the next entry of its kind would show them. `category` limits this to one factor
- * category.
+ * Removes the factors that belong to the entry at `place`, such as the blood seen in a stool. If they
+ * stayed after the entry is deleted, the next entry of its kind would show them. `category` limits this
+ * to one factor category.
  */
 export function withoutFactorsOf(
   log: LogEntry,
@@ -86,9 +87,10 @@ export function withoutFactorsOf(
   category?: number,
 ): LogEntry {
   const factors = entriesOf(checkInFromLog(log), kind)[place]?.factors ?? [];
-  const belongsToEntry = (factor: Factor) =>
+  // True for the entry's factors of that category, or for all of them if none is given.
+  const isToRemove = (factor: Factor) =>
     factors.includes(factor) && (category === undefined || Number(factor.category_id) === category);
-  return { ...log, factorsArray: log.factorsArray?.filter((factor) => !belongsToEntry(factor)) };
+  return { ...log, factorsArray: log.factorsArray?.filter((factor) => !isToRemove(factor)) };
 }
 
 // ---------------------------------------------------------------- posting
@@ -111,15 +113,17 @@ function createPartFor(checkIn: CheckIn, kind: TrackerKind, time: string): Check
 }
 
 /**
- * True if the entry doesn't fit into the log, and needs another one. A log has only one value of each
- * built-in measurement, and names each factor once. Factors are found by the time of their entry, so two
- * entries with factors can't have the same time.
+ * True if the entry doesn't fit into the log of `part`, and needs another one. A log has only one value
+ * of each built-in measurement, and names each factor once. Factors are found by the time of their
+ * entry, so two entries with factors can't have the same time. Entries that the opened log already had
+ * always fit.
  */
 function needsOtherLog(part: CheckIn, kind: TrackerKind, entry: CheckInEntry): boolean {
   const { name, step } = logKindOf(kind);
   const isKnown = part.opened && entriesOf(part.opened, kind).some((other) => isSame(other, entry));
   if (isKnown) return false;
   const others = entriesOf(part, kind);
+  // True if another entry of the kind in this log already has the factor.
   const isFactorUsed = ({ id }: Factor) =>
     others.some(({ factors }) => factors?.some((factor) => factor.id === id));
   const hasFactors = ({ factors = [] }: CheckInEntry) => factors.length > 0;
@@ -135,16 +139,18 @@ function needsOtherLog(part: CheckIn, kind: TrackerKind, entry: CheckInEntry): b
 
 /**
  * Splits a check-in into one part for each log that saving creates or changes. The first part has the
- * entries of the check-in's own day, and may be empty. The others are for other days, other reminders,
- * and entries that belong to saved logs.
+ * entries of the check-in's own day, and may be empty. The others have the entries for other days and
+ * reminders, those that belong to saved logs, and those that don't fit into the first (`needsOtherLog`).
  */
 export function splitIntoLogs(checkIn: CheckIn): CheckIn[] {
   const mainPart: CheckIn = { ...checkIn, entries: {} };
   const partsOfOtherLogs: CheckIn[] = [];
   const partsOfOtherReminders: CheckIn[] = [];
   const partsOfSavedLogs: CheckIn[] = [];
+  // Returns the part for the reminder that the entry itself names, on its day. Creates it if it is missing.
   const getPartForReminder = (kind: TrackerKind, entry: CheckInEntry): CheckIn => {
     const time = timeOfEntry(kind, entry) || checkIn.time;
+    // True if the part is for the entry's reminder and day.
     const hasSameReminderAndDay = (partWithReminder: CheckIn) =>
       isSame(partWithReminder.reminder, entry.answers) && dayOf(partWithReminder.time) === dayOf(time);
     const existingPart = partsOfOtherReminders.find(hasSameReminderAndDay);
@@ -153,6 +159,7 @@ export function splitIntoLogs(checkIn: CheckIn): CheckIn[] {
     partsOfOtherReminders.push(newPart);
     return newPart;
   };
+  // Returns the part whose log gets the entry. Creates one if none fits.
   const getPartForEntry = (kind: TrackerKind, entry: CheckInEntry): CheckIn => {
     const { ofLog } = entry;
     if (ofLog) {
@@ -160,11 +167,11 @@ export function splitIntoLogs(checkIn: CheckIn): CheckIn[] {
       return partsOfSavedLogs.at(-1)!;
     }
     if (entry.answers) return getPartForReminder(kind, entry);
-    if (goesIntoMainLog(checkIn, kind, entry) && !needsOtherLog(mainPart, kind, entry)) return mainPart;
+    if (fitsMainLogDay(checkIn, kind, entry) && !needsOtherLog(mainPart, kind, entry)) return mainPart;
     const time = timeOfEntry(kind, entry);
     const partsOfDay = [mainPart, ...partsOfOtherLogs].filter((other) => dayOf(other.time) === dayOf(time));
-    const canTakeEntry = (part: CheckIn) => part !== mainPart && !needsOtherLog(part, kind, entry);
-    const existingPart = partsOfDay.find(canTakeEntry);
+    const isOtherLogWithRoom = (part: CheckIn) => part !== mainPart && !needsOtherLog(part, kind, entry);
+    const existingPart = partsOfDay.find(isOtherLogWithRoom);
     if (existingPart && !logKindOf(kind).needsOwnLog) return existingPart;
     const newPart = createPartFor(checkIn, kind, time);
     // Only one log of the day answers the reminder.
@@ -182,7 +189,10 @@ export function splitIntoLogs(checkIn: CheckIn): CheckIn[] {
   return [mainPart, ...partsOfOtherLogs, ...partsOfOtherReminders, ...partsOfSavedLogs];
 }
 
-/** Returns the days of the logs that saving the check-in creates or changes, the earliest first. */
+/**
+ * Returns the day of each log that saving the check-in creates or changes, the earliest first. Two logs
+ * may have the same day.
+ */
 export const daysOfLogs = (checkIn: CheckIn): string[] =>
   splitIntoLogs(checkIn)
     .filter(({ entries }) => Object.keys(entries).length > 0)
@@ -213,7 +223,10 @@ const draftFields: Record<keyof DraftFields, true> = {
 const withoutDraftFields = (entry: CheckInEntry): object =>
   Object.fromEntries(Object.entries(entry).filter(([field]) => !(field in draftFields)));
 
-/** Returns all factors, each once, with the time of the entry for which it was chosen. */
+/**
+ * Returns all factors, each once, with the time of the entry for which it was chosen. If that has none,
+ * they get `time`.
+ */
 function collectFactors({ entries }: Pick<CheckIn, 'entries'>, time: string): Factor[] {
   const withEntryTime = (factor: Factor, at: string): Factor => ({
     ...toLoggedFactor(factor),
@@ -231,12 +244,13 @@ function collectFactors({ entries }: Pick<CheckIn, 'entries'>, time: string): Fa
   return uniqueFactors([...loose, ...chosen]);
 }
 
-/** Replaces the log's entries. Kinds stay as they are if `other` has the same entries. */
+/** Replaces the log's entries. Kinds of which `other` has the same entries stay as they are in the log. */
 function writeEntries(
   log: LogEntry,
   { entries }: Pick<CheckIn, 'entries'>,
   other: Pick<CheckIn, 'entries'>,
 ): LogEntry {
+  // Returns the fields that a log stores of the kind's entries, without the empty ones.
   const loggedFieldsOf = (part: Pick<CheckIn, 'entries'>, kind: TrackerKind) =>
     filledEntriesOf(part, kind).map(withoutDraftFields);
   let written = log;
@@ -263,7 +277,8 @@ export function withCheckIn(log: LogEntry, checkIn: CheckIn): LogEntry {
   const moved = isMoved ? moveLog(log, time) : log;
   // Another phone may have moved the log meanwhile.
   const { entries, opened: former } = withTimeKeepingHours(checkIn, moved.date_time);
-  // The former and the new entries are compared in logs with their own hours.
+  // Returns the log at the hour of `time`: the former and the new entries are compared in logs with their
+  // own hours.
   const atHourOf = (time: string) => ({ ...moved, date_time: dayOf(moved.date_time) + time.slice(10) });
   const whenOpened = writeEntries(atHourOf(opened.time ?? time), former!, { entries });
   const changed = writeEntries(atHourOf(time), { entries }, former!);

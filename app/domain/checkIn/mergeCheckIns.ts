@@ -17,8 +17,9 @@ const singleKinds = stepKinds.filter((kind) => logKindOf(kind).step!.hasOneEntry
 export type Clash = 'plan' | TrackerKind;
 
 /**
- * Returns why the entries of another check-in can't be added to this one; undefined if they can. If a
- * saved log is open, compares them with the check-in that waits behind it.
+ * Returns why the entries of another check-in can't be added to this one; undefined if they can. A
+ * check-in whose `planId` is still null fits every plan. If a saved log is open, compares them with the
+ * check-in that waits behind it.
  */
 export function findClash(checkIn: CheckIn, added: CheckIn): Clash | undefined {
   // New entries don't go into a saved log, but into the check-in that waits behind it.
@@ -32,8 +33,9 @@ export function findClash(checkIn: CheckIn, added: CheckIn): Clash | undefined {
 }
 
 /**
- * Adds the entries of another check-in. If both clash, the added one becomes the open check-in, and the
- * other waits behind it. If a saved log is open, adds them to the check-in that waits behind that.
+ * Adds the entries of another check-in, which replaces this one if it is empty. If both clash, the added
+ * one becomes the open check-in, and the other waits behind it. If a saved log is open, adds them to the
+ * check-in that waits behind that.
  */
 export function mergeCheckIns(checkIn: CheckIn, added: CheckIn): CheckIn {
   const { opened, waiting } = checkIn;
@@ -44,11 +46,14 @@ export function mergeCheckIns(checkIn: CheckIn, added: CheckIn): CheckIn {
   // A log can name only one reminder. If both check-ins have one, the added entries name theirs themselves.
   const otherReminder = checkIn.reminder && added.reminder;
   const [day, other] = [checkIn, added].map(({ time }) => dayOf(time));
+  // Returns all entries of this kind from `added`. Marks them with their day if this check-in has another.
   const markWithAddedDay = (kind: TrackerKind): readonly CheckInEntry[] =>
     day === other ? entriesOf(added, kind) : markWithDay(other, kind, entriesOf(added, kind));
-  // Returns the added entries, marked with the day and the reminder for which they were made.
+  // Returns the entries of `markWithAddedDay`. If both check-ins have a reminder, the entries also name
+  // theirs.
   const markAddedEntries = (kind: TrackerKind) =>
     markWithAddedDay(kind).map((entry) => (otherReminder ? { answers: otherReminder, ...entry } : entry));
+  // Returns the entries of both check-ins, or only the added one for kinds that have just one.
   const mergeEntries = (kind: TrackerKind): readonly CheckInEntry[] =>
     singleKinds.includes(kind)
       ? markAddedEntries(kind)

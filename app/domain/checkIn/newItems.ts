@@ -12,8 +12,8 @@ const minute = 60_000;
 const hour = 60 * minute;
 
 /**
- * True if the nearest reminder time was due in the last two hours. If the nearest one is still to come,
- * the item probably wasn't taken or done yet.
+ * True if the nearest reminder time of that day was due in the two hours before `time`. If the nearest
+ * one is still to come, the item probably wasn't taken or done yet.
  */
 function wasJustDue(times: readonly ReminderTime[], time: string): boolean {
   const day = dayOf(time);
@@ -44,7 +44,7 @@ export function wasDueAt(times: readonly ReminderTime[], time: string): boolean 
 
 /**
  * True if the app has to ask whether the dose was taken: its medication was added in this check-in, and
- * begins later or wasn't due shortly before.
+ * begins later or has reminders of which none was due shortly before.
  */
 export function isUnclearIfTaken({ joined, date_time }: CheckInEntry<'medication'>, item: ItemRow): boolean {
   if (!joined) return false;
@@ -68,11 +68,11 @@ export interface FirstDose {
  * given.
  */
 export function findFirstDoses(time: string, times: readonly DoseTime[]): FirstDose[] {
-  const isOfToday = (doseTime: DoseTime) => dayOf(doseTime.time) === dayOf(time);
+  const isOnSameDay = (doseTime: DoseTime) => dayOf(doseTime.time) === dayOf(time);
   const coming = times.filter((doseTime) => doseTime.time > time);
   const [next, second] = [...new Set(coming.map((doseTime) => doseTime.time))];
   const passed = times.findLast((doseTime) => doseTime.time <= time);
-  const early = findTimeOfDose(time, coming.filter(isOfToday));
+  const early = findTimeOfDose(time, coming.filter(isOnSameDay));
   const isClose = early && msBetween(time, early.time) < hour;
   return [
     ...(passed || !isClose ? [{ time: passed, next }] : []),

@@ -40,8 +40,9 @@ export function enteredSizeOf({ size = 0, dose, unit, joined }: CheckInEntry<'me
 }
 
 /**
- * Returns the usual dose that the entry offers to save. There is none if the plan already has this dose,
- * if its dose has changed since, or if the reminders ask for different amounts.
+ * Returns the usual dose that the entry offers to save. There is none if the user hasn't entered an
+ * amount, if the plan already has this dose, if its dose has changed since, or if the reminders ask for
+ * different amounts.
  */
 export function newUsualDoseOf(entry: CheckInEntry<'medication'>, item: ItemRow): NewUsualDose | undefined {
   const { unit, inPlaceOf } = entry;

@@ -9,7 +9,7 @@ import type { Factor, Id } from '../records/records';
 import type { ScreenName, TrackerParams, TrackerScreen } from '../catalogues/route';
 import { trackerById, trackerOfKind, trackers, type Tracker, type TrackerKind } from '../catalogues/trackers';
 import { entriesOf, isForCurrentDay, onlyForCurrentDay, type CheckIn, type CheckInEntry } from './checkIn';
-import { goesIntoMainLog, timeOfEntry } from './entryDays';
+import { fitsMainLogDay, timeOfEntry } from './entryDays';
 
 /** A step of the check-in: its tracker, and the rules of its entries. */
 export type CheckInStep<Kind extends TrackerKind = TrackerKind> = Tracker & { kind: Kind } & StepRules<
@@ -88,30 +88,35 @@ export function allFactorsOf(checkIn: Pick<CheckIn, 'entries'>): Factor[] {
 }
 
 /**
- * Replaces each factor by the result of `next`; null removes it. Returns only the kinds that change,
- * each with all of its entries. By default, leaves out the same kinds as `allFactorsOf`.
+ * Replaces each factor by the result of `replace`; null removes the factor. Returns only the kinds that
+ * change, each with all of its entries. By default, leaves out the same kinds as `allFactorsOf`.
  */
 export function mapFactors(
   checkIn: Pick<CheckIn, 'entries'>,
-  next: (factor: Factor) => Factor | null,
+  replace: (factor: Factor) => Factor | null,
   kinds: readonly TrackerKind[] = kindsWithFactors,
 ): [TrackerKind, CheckInEntry[]][] {
-  const change = (factors: readonly Factor[]) => factors.map(next).filter((factor) => factor !== null);
-  const isChanged = (factors: readonly Factor[]) => factors.some((factor) => next(factor) !== factor);
+  const replaceFactors = (factors: readonly Factor[]) =>
+    factors.map(replace).filter((factor) => factor !== null);
+  const isAnyReplaced = (factors: readonly Factor[]) => factors.some((factor) => replace(factor) !== factor);
   const loose = entriesOf(checkIn, 'factor');
   const steps = kinds
-    .filter((kind) => entriesOf(checkIn, kind).some(({ factors = [] }) => isChanged(factors)))
+    .filter((kind) => entriesOf(checkIn, kind).some(({ factors = [] }) => isAnyReplaced(factors)))
     .map((kind): [TrackerKind, CheckInEntry[]] => [
       kind,
       entriesOf(checkIn, kind).map((entry) =>
-        entry.factors ? { ...entry, factors: change(entry.factors) } : entry,
+        entry.factors ? { ...entry, factors: replaceFactors(entry.factors) } : entry,
       ),
     ]);
-  return isChanged(loose) ? [['factor', change(loose)], ...steps] : steps;
+  return isAnyReplaced(loose) ? [['factor', replaceFactors(loose)], ...steps] : steps;
 }
 
-/** Returns the check-in with the current names and icons of its factors. */
+/**
+ * Returns the check-in, and the one that waits behind it, with the current names and icons of their
+ * factors.
+ */
 export function withRenamedFactors(checkIn: CheckIn, known: readonly CatalogueFactor[]): CheckIn {
+  // Returns the factor with its name and icon from `known`, or unchanged if it isn't there.
   const withCurrentName = (factor: Factor): Factor => {
     const now = known.find(({ id }) => id === factor.id);
     if (!now) return factor;
@@ -152,7 +157,10 @@ function shownEntriesOf(checkIn: CheckIn, { kind, showsAllFactors }: CheckInStep
   return [...allFactorsOf(onlyForCurrentDay(checkIn)), ...otherFactors];
 }
 
-/** Returns what the step's row shows at its end: the number of entries, or a tick. */
+/**
+ * Returns what the step's row shows at its end: the number of entries, or a tick. Undefined if nothing
+ * was entered.
+ */
 export function badgeOf(checkIn: CheckIn, step: CheckInStep): number | 'tick' | undefined {
   const count = shownEntriesOf(checkIn, step).length;
   if (count > 0) return step.showsTick ? 'tick' : count;
@@ -168,12 +176,13 @@ function describeEntries(
   entries: readonly CheckInEntry[],
   format: TextFormat,
 ) {
-  const dayOfLog = (entry: CheckInEntry) =>
-    goesIntoMainLog(checkIn, kind, entry) ? '' : dayOf(timeOfEntry(kind, entry));
-  const days = [...new Set(entries.map(dayOfLog))].sort();
+  // Returns the entry's day if it is saved in the log of another day than the check-in's, else ''.
+  const otherDayOf = (entry: CheckInEntry) =>
+    fitsMainLogDay(checkIn, kind, entry) ? '' : dayOf(timeOfEntry(kind, entry));
+  const days = [...new Set(entries.map(otherDayOf))].sort();
   return days
     .map((day) => {
-      const words = rowText(entries.filter((entry) => dayOfLog(entry) === day) as never, format);
+      const words = rowText(entries.filter((entry) => otherDayOf(entry) === day) as never, format);
       return day ? titleAndText(format.day(day), words) : words;
     })
     .join(' · ');
@@ -212,7 +221,7 @@ export const hasManualEntry = (checkIn: CheckIn): boolean => hasEntriesWithout(c
  */
 export const isBoundToDay = (checkIn: CheckIn): boolean => hasEntriesWithout(checkIn, 'isTimed');
 
-/** Returns the kinds of the steps with entries. */
+/** Returns the kinds of the steps with entries or factors. */
 export const enteredKinds = (checkIn: CheckIn): TrackerKind[] =>
   checkInSteps.filter((step) => isFilled(checkIn, step)).map(({ kind }) => kind);
 

@@ -56,22 +56,25 @@ export function isOutsidePeriod({ checkIn, now, known }: DoseContext, item: Item
 
 /**
  * Returns the doses that were taken shortly before, to warn of a double dose. Without an `item`, these
- * are the day's doses of that `name`. `entry` is the medication's dose in this check-in, if it is
- * already ticked. Doses of the opened log don't count.
+ * are the day's doses of that `name` whose medication is in no plan. `entry` is the medication's dose in
+ * this check-in, if it is already ticked. Doses of the opened log don't count.
  */
 export function findRecentDoses(
   { checkIn, now, known }: DoseContext,
   { item, name, entry }: { item?: ItemRow; name?: string; entry?: CheckInDose },
 ): TakenDose[] {
-  const isInOtherLog = ({ logId }: TakenDose) => !sameId(logId, checkIn.opened?.log_id);
+  const isOutsideOpenedLog = ({ logId }: TakenDose) => !sameId(logId, checkIn.opened?.log_id);
   if (!item) {
-    const hasSameName = ({ dose, planId }: TakenDose) =>
+    // True for a dose of that name whose medication is in no plan.
+    const isUnplannedDoseOfName = ({ dose, planId }: TakenDose) =>
       sameName(dose.name, name) && !findItemOfDose(dose, planId, known);
-    return known.taken.dosesTakenOn(dayOf(now)).filter((taken) => isInOtherLog(taken) && hasSameName(taken));
+    return known.taken
+      .dosesTakenOn(dayOf(now))
+      .filter((taken) => isOutsideOpenedLog(taken) && isUnplannedDoseOfName(taken));
   }
   const times = findDoseTimes(checkIn, item.id, now, known, entry);
   const due = entry ? times.find(({ isNamed }) => isNamed) : findTimeOfDose(now, times);
-  return findDosesToWarnOf(item.id, due?.reminder, now, known).filter(isInOtherLog);
+  return findDosesToWarnOf(item.id, due?.reminder, now, known).filter(isOutsideOpenedLog);
 }
 
 /** True if the medication has a reminder on that day or later. */
@@ -128,6 +131,7 @@ export function findLeftOutReason(
   const due = findTimeOfDose(time, times);
   if (due) {
     if (dayOf(due.time) !== dayOf(time) && !isDueLastEvening(due.time, time)) return 'ofOtherDay';
+    // True for a time after `due` that has come by now, or is already answered.
     const isLaterDueOrAnswered = (doseTime: DoseTime) =>
       doseTime.time > due.time && (doseTime.time <= time || !doseTime.isOpen);
     if (!hasOpenTimesOfPastDay && times.some(isLaterDueOrAnswered)) return 'missed';

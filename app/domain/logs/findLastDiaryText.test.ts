@@ -25,7 +25,7 @@ test('finds the last text of a plan without reading years of another plan', () =
   });
   expect(findLastDiaryText(logs, 1)).toBe('Day 0');
   expect(findLastDiaryText(logs, 2)).toBe('<p>Second</p>');
-  // Whoever changes it wants another one.
+  // The log that is being edited is skipped.
   expect(findLastDiaryText(logs, 2, '76')).toBe('Third');
   read.length = 0;
   expect(findLastDiaryText(logs, 3)).toBe('');

@@ -10,9 +10,9 @@ const maxSearchedDays = 60;
  * last 60 days with diary entries have none of this plan.
  */
 export function findLastDiaryText(logs: IndexedLogs, planId: unknown, openLogId?: unknown): string {
-  let left = maxSearchedDays;
+  let daysLeft = maxSearchedDays;
   for (const day of logs.daysWith(itemKey('diary'))) {
-    if (left-- === 0) break;
+    if (daysLeft-- === 0) break;
     const log = logs
       .entriesOn(day)
       .find(

@@ -14,10 +14,10 @@ const maxSearchedDays = 30;
  * with sleep. `logs` must be those of one person.
  */
 export function findLastNight(logs: IndexedLogs, beforeDay?: string): SleepRecord | undefined {
-  let left = maxSearchedDays;
+  let daysLeft = maxSearchedDays;
   for (const day of logs.daysWith(itemKey('sleep'))) {
     if (beforeDay && day >= beforeDay) continue;
-    if (left-- === 0) return undefined;
+    if (daysLeft-- === 0) return undefined;
     const [latest] = findSleepEntries(logs.entriesOn(day))
       .filter(({ value }) => !isShortSleep(value))
       .sort((a, b) => (a.end_time < b.end_time ? 1 : -1));

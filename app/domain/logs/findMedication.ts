@@ -74,9 +74,9 @@ export function findMedication<Item extends Medication>(
   if (medicationInPlan || !dose.item_id) return medicationInPlan;
   const isOfOnePerson = createSamePersonCheck(others_plans);
   const isOfLogPerson = ({ stack_id }: Item) => isOfOnePerson(stack_id, logPlanId);
-  const alike = substance ? index.get(substance)?.find(isOfLogPerson) : undefined;
+  const sameSubstanceElsewhere = substance ? index.get(substance)?.find(isOfLogPerson) : undefined;
   // A medication that the user has named gets another id each time, so it is found by name.
-  return alike ?? medications.find((item) => isOfLogPerson(item) && hasNameOfDose(item));
+  return sameSubstanceElsewhere ?? medications.find((item) => isOfLogPerson(item) && hasNameOfDose(item));
 }
 
 /** Returns the medication and all others for the same person with the same substance or name, in any plan. */

@@ -65,7 +65,7 @@ function convertNutrientAmount(
     string,
     number | undefined
   >[];
-  const scale = scales.find((one) => one[written] && one[wanted]);
+  const scale = scales.find((unitScale) => unitScale[written] && unitScale[wanted]);
   return scale && Number(((amount * scale[written]!) / scale[wanted]!).toPrecision(6));
 }
 

@@ -85,8 +85,8 @@ const getPastEntriesOfKind = (log: LogEntry, { kind, list }: LoggedList): Logged
   logKindOf(kind).pastEntries?.(log) ?? ((log[list] ?? []) as LoggedRow[]);
 
 /**
- * Iterates over the entries of an item in all of these logs, newest day first. The entries in the logs of one day are sorted
- * by their own times: a value of this morning may have been logged in the evening.
+ * Iterates over the entries of an item in all of these logs, newest day first. The entries in the logs
+ * of one day are sorted by their own times: a value of this morning may have been logged in the evening.
  */
 function* iterateEntriesOfItem(logs: IndexedLogs, kind: TrackerKind, name: string): Generator<LoggedEntry> {
   const row = loggedLists.find((loggedList) => loggedList.kind === kind);
@@ -134,10 +134,10 @@ export function findLastEntry(
   name: string,
   isWanted: (item: LoggedRow) => boolean = () => true,
 ): LoggedRow | undefined {
-  let looked = 0;
+  let checkedEntries = 0;
   for (const { item } of iterateEntriesOfItem(logs, kind, name)) {
     if (isWanted(item)) return item;
-    if (++looked === maxEntriesChecked) break;
+    if (++checkedEntries === maxEntriesChecked) break;
   }
   return undefined;
 }

@@ -26,7 +26,7 @@ export const createEmptyVitals = (): SentVitals => ({
 });
 
 /** Merges the fields that each kind adds to a request or a log. A test checks that none is missing. */
-const mergeAllKinds = <Said>(getFields: (kind: RequestMapping) => Partial<Said>): Said =>
+const mergeAllKinds = <Fields>(getFields: (kind: RequestMapping) => Partial<Fields>): Fields =>
   Object.assign(
     {},
     ...logKindNames.map((name) => {

@@ -26,8 +26,8 @@ export const findDifferences = (before: Row, after: Row): string[] =>
 /** Adds the fields that only make sense together with the given ones. */
 export function withDependentFields(kind: TrackerKind, fields: readonly string[]): string[] {
   const together = (logKindOf(kind).linkedFields ?? []) as string[][];
-  const alike = together.filter((group) => group.some((field) => fields.includes(field)));
-  return [...new Set([...fields, ...alike.flat()])];
+  const linkedGroups = together.filter((group) => group.some((field) => fields.includes(field)));
+  return [...new Set([...fields, ...linkedGroups.flat()])];
 }
 
 /** Returns the names of the fields that differ, and of those that depend on them. */
@@ -81,7 +81,7 @@ function matchEntries(kind: TrackerKind, before: readonly Row[], after: readonly
 }
 
 /** Removes the first match from the list, and returns it. */
-function removeFirst<One>(list: One[], isMatch: (item: One) => boolean): One | undefined {
+function removeFirst<Item>(list: Item[], isMatch: (item: Item) => boolean): Item | undefined {
   const place = list.findIndex(isMatch);
   return place < 0 ? undefined : list.splice(place, 1)[0];
 }

@@ -65,7 +65,10 @@ export function updateStock(
   }
 }
 
-/** Updates the stock of one medication in all records that list it. */
+/**
+ * Updates the stock of one medication in both records that show it: the plans for logging, and the
+ * plan's page.
+ */
 function updateStockOfItem(
   records: CachedRecords,
   { id, stack_id }: { id: Id; stack_id: Id },

@@ -32,7 +32,7 @@ const distanceFromUsualDrink = (millilitres: number): number => Math.abs(Math.lo
  */
 export function convertDrink(fromUnit: string, toUnit: string, amount: number, isTyped = false): number {
   if (fromUnit === toUnit) return amount;
-  const [before, after] = [fromUnit, toUnit].map((one) => amount * millilitresIn(one));
+  const [before, after] = [fromUnit, toUnit].map((unit) => amount * millilitresIn(unit));
   const isTooManySpoons = toUnit === 'tbsp' && amount >= maxSpoons;
   const converted = Number((before / millilitresIn(toUnit)).toPrecision(3));
   const isLittle = converted < minTypedAmount && isLikelyDrink(after);

@@ -36,8 +36,8 @@ export interface CachedRecords {
 export type ReadonlyRecords = Pick<CachedRecords, 'get' | 'keys'>;
 
 /**
- * Updates the cached value of a key. If there is none, begins with `empty` or does nothing. An unchanged
- * value isn't stored.
+ * Updates the cached value of a key. If there is none, begins with `empty` or, without it, does nothing.
+ * Doesn't store the value if `next` returns the same one.
  */
 export function changeRecord<Key extends string>(
   records: CachedRecords,
@@ -57,7 +57,10 @@ export function mapChanged<T>(list: T[], next: (item: T) => T): T[] {
   return mapped.some((item, index) => item !== list[index]) ? mapped : list;
 }
 
-/** Replaces the same row, or adds the new one at the beginning. */
+/**
+ * Returns the list with its first row that `isSame` accepts replaced, or with the new row at the
+ * beginning.
+ */
 export function replaceOrPrepend<T>(
   rows: readonly T[] | undefined,
   row: T,

@@ -5,16 +5,16 @@ import type { CaregiverLists, CaregiverRecord } from './records';
 
 export type CareTeam = Partial<CaregiverLists> | undefined;
 
-/** Finds the caregiver whom a record refers to by the id of their account. */
-export const findCaregiver = (team: CareTeam, userId: unknown): CaregiverRecord | undefined =>
-  userId ? team?.caregivers?.find((member) => sameId(member.caregiver_user_id, userId)) : undefined;
+/** Finds the caregiver with this account, even if they haven't accepted the invitation. */
+export const findCaregiver = (team: CareTeam, accountId: unknown): CaregiverRecord | undefined =>
+  accountId ? team?.caregivers?.find((member) => sameId(member.caregiver_user_id, accountId)) : undefined;
 
 /**
- * Finds the person whom a record is for, among those who share their journal with the user. Returns undefined
- * for the user's own records.
+ * Finds the person with this account, who shares their journal with the user or has offered to. Returns
+ * undefined for the user's own account.
  */
-export const findDependent = (team: CareTeam, userId: unknown): CaregiverRecord | undefined =>
-  userId ? team?.dependents?.find((member) => sameId(member.user_id, userId)) : undefined;
+export const findDependent = (team: CareTeam, accountId: unknown): CaregiverRecord | undefined =>
+  accountId ? team?.dependents?.find((member) => sameId(member.user_id, accountId)) : undefined;
 
 // ---------------------------------------------------------------- how far an invitation has got
 
@@ -48,7 +48,10 @@ interface MemberGroup {
   members: CaregiverRecord[];
 }
 
-/** Groups members for a list: pending ones first, with the newest on top. */
+/**
+ * Groups members for a list: pending ones first, with the newest on top, then approved and declined
+ * ones. Leaves out empty groups.
+ */
 export const groupMembers = (members: readonly CaregiverRecord[]): MemberGroup[] =>
   (['pending', 'approved', 'declined'] as const).flatMap((state) => {
     const group = members.filter((member) => inviteState(member) === state);
@@ -61,7 +64,10 @@ export const groupMembers = (members: readonly CaregiverRecord[]): MemberGroup[]
 export const caregiverTypes = ['caregiver', 'doctor', 'family', 'other'] as const;
 export type CaregiverType = (typeof caregiverTypes)[number];
 
-/** Returns a caregiver's name. The user may have chosen their own name for them. */
+/**
+ * Returns the name that the user has given to a caregiver, or else the caregiver's user name or e-mail
+ * address. An address that the app has made up is shown as "Somebody".
+ */
 export const caregiverName = ({ fullname, user, email }: CaregiverRecord): string =>
   fullname || user || (isPlaceholderEmail(email) ? translations.somebody : email) || '';
 
@@ -90,7 +96,7 @@ export const dependentLabel = (dependent: CaregiverRecord): string =>
 const phoneFields = { mphone: 'mobile_space', ephone: 'emergency', ophone: 'office_space' } as const;
 export type PhoneField = keyof typeof phoneFields;
 
-/** Returns the member's phone numbers, each with the text key of its label. */
+/** Returns the phone numbers that a member has, each with the text key of its label. */
 export const phoneNumbersOf = (
   member: CaregiverRecord,
 ): { field: PhoneField; name: TextKey; number: string }[] =>
@@ -110,7 +116,10 @@ export const isPlaceholderEmail = (email: unknown): boolean =>
 
 const maxPlaceholders = 13;
 
-/** Creates an address for a contact without one. If all are in use, returns the first. */
+/**
+ * Creates an address for a contact without one, such as "noreply0@…". If all 13 are in use, returns the
+ * first again.
+ */
 export function createPlaceholderEmail(team: readonly CaregiverRecord[]): string {
   const emails = Array.from(
     { length: maxPlaceholders },

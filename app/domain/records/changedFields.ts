@@ -44,8 +44,8 @@ export const toFactorRow = (request: Row, changed?: readonly string[]): Row => {
 };
 
 /**
- * Formats a value so that it can be compared. Null and '' are equal, and so are switches as booleans and as
- * numbers.
+ * Formats a value so that it can be compared. Null and '' are equal, and so are 5 and "5", true and 1,
+ * false and 0.
  */
 export function normalizeValue(value: unknown): string {
   if (value == null || value === '') return '';

@@ -9,7 +9,7 @@ const phoneLines: [PhoneField, TextKey][] = [
   ['ephone', 'share_contact_emergency'],
 ];
 
-/** Formats a member's name, phone numbers and address for sharing. `link` opens the app. */
+/** Formats a member's name, phone numbers and postal address for sharing, and adds the link to the app. */
 export function contactText(member: CaregiverRecord, link: string): string {
   const phones = phoneNumbersOf(member);
   const address = member.address?.trim();

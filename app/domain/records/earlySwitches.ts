@@ -15,10 +15,11 @@ const earlySwitches: (keyof UserSettingsRecord)[] = [
 type EarlyRecord = UserSettingsRecord & { user_id?: number | string };
 
 /**
- * Takes the user's settings out of what early versions stored: a record for each user of the phone. The
- * oldest versions stored a single record, without drinks. `left` are the records of other users.
+ * Splits what early versions stored, a record for each user of the phone, into the user's settings and
+ * the records of the others (`left`). `switches` is null if there are none of this user. The oldest
+ * versions stored a single record, without drinks.
  */
-export function takeEarlySwitches(
+export function splitEarlySwitches(
   stored: EarlyRecord[] | EarlyRecord,
   userId: number,
 ): { switches: UserSettingsRecord | null; left: EarlyRecord[] } {

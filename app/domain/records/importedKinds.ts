@@ -94,7 +94,7 @@ export const createImportedKind = (
  */
 export type ImportedKinds = { readonly [kind: `${HealthSource} ${string}`]: ImportedKind | undefined };
 
-/** True if the user allows this phone to import the kind. */
+/** True if the user allows this phone to import the kind, and hasn't switched off its source here. */
 export const isImportOn = (kinds: ImportedKinds, source: HealthSource, kind: string): boolean => {
   const imported = kinds[`${source} ${kind}`];
   return imported !== undefined && !imported.isOff;

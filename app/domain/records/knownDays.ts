@@ -7,7 +7,7 @@ const lastDayEver = '9000-01-01';
 
 const knownRanges = (records: ReadonlyRecords): readonly DateRange[] => records.get(knownDaysKey) ?? [];
 
-/** Adds a range. Ranges that overlap or touch are merged. */
+/** Returns the ranges with another one, oldest first. Ranges that overlap or touch are merged. */
 export function withRange(ranges: readonly DateRange[], range: DateRange): DateRange[] {
   const merged: DateRange[] = [];
   for (const { from, to } of [...ranges, range].sort((a, b) => (a.from < b.from ? -1 : 1))) {
@@ -26,8 +26,9 @@ export function markDaysKnown(records: CachedRecords, range: DateRange): void {
 }
 
 /**
- * Marks the days since the first log of a full answer as complete. Older logs may have to be requested.
- * Without plans, there can be no older logs.
+ * Marks all days from the first log of a full answer on as complete, future ones too. Older logs may
+ * have to be requested. Without plans, there can be no older logs, so all days are marked. Does nothing
+ * if there are plans, but no log.
  */
 export const markDaysKnownSince = (
   records: CachedRecords,

@@ -89,8 +89,8 @@ export function patientOptions(record: Patient, userId: Id, team: CareTeam): Per
 const noHelper: Helper = { caregiver_id: '', caregiver_name: '' };
 
 /**
- * Returns the persons who can be chosen as the helper: nobody, the caregivers, and the record's present
- * helper.
+ * Returns the persons who can be chosen as the helper: nobody, the caregivers who have accepted, and the
+ * record's present helper.
  */
 export function helperOptions(
   record: Helper,

@@ -21,7 +21,10 @@ export const changeList = (records: CachedRecords, key: string, next: (rows: Row
 /** Returns the records in an answer: it has one, or a list. */
 export const rowsIn = (answer: any): Row[] => [answer?.data ?? []].flat();
 
-/** Merges the fields into the same row of a cached list, or adds the row at the end. */
+/**
+ * Merges the fields into the first row of a cached list that `isSameRow` accepts. If there is none, adds
+ * the row at the end, and creates the list if necessary.
+ */
 export function mergeOrAppend(
   records: CachedRecords,
   key: string,
@@ -43,8 +46,9 @@ export const removeRows = (records: CachedRecords, key: string, isRemoved: (row:
   changeList(records, key, (rows) => rows.filter((row) => !isRemoved(row)));
 
 /**
- * Updates the row with a local id from the service's answer. If the service's version of the row has arrived
- * earlier, removes it: the local row has newer changes.
+ * Updates the row with a local id from the service's answer. If the service's version of the row has
+ * arrived earlier, removes it: the local row has newer changes. Does nothing if the user has deleted the
+ * row meanwhile.
  */
 export function replaceLocalRow(
   records: CachedRecords,
@@ -55,7 +59,6 @@ export function replaceLocalRow(
 ): void {
   const isLocalRow = (row: Row) => sameId(row[idField], localId);
   changeList(records, key, (rows) => {
-    // If the row is missing, the user has deleted it meanwhile.
     if (!rows.some(isLocalRow)) return rows;
     const others = rows.filter((row) => isLocalRow(row) || !sameId(row[idField], saved[idField]));
     return others.map((row) => (isLocalRow(row) ? { ...row, ...saved } : row));
@@ -63,9 +66,9 @@ export function replaceLocalRow(
 }
 
 /**
- * Replaces the local id of a record in waiting writes. `idFields` has the field of the id for each path.
- * Writes that already have the service's id are marked as changed, too, so that they are applied again: they
- * are newer than the answer.
+ * Replaces the local id of a record in waiting writes, and tells screens that still use it. `idFields`
+ * has the field of the id for each path. Writes that already have the service's id count as changed,
+ * too, so that they are applied again: they are newer than the answer.
  */
 export function replaceWaitingId(
   waiting: WaitingWrites,
@@ -93,7 +96,10 @@ export const recordResource = (id: unknown): string[] => (id ? [resourceKey('rec
 /** The resource of all changes of a medication's stock. */
 export const anyStock = 'stock';
 
-/** The resources that connect a medication and its doses: both change the stock. */
+/**
+ * Returns the resources that connect a medication with its doses, as both change its stock. An id that
+ * is missing adds none.
+ */
 export const stockResources = (drugId: unknown, elementId: unknown): string[] => [
   ...(drugId ? [resourceKey('drug', drugId)] : []),
   ...(elementId ? [resourceKey('element', elementId)] : []),

@@ -13,7 +13,7 @@ interface GivenDose {
   patient_name?: string;
 }
 
-/** Identifies the patient by id, as two may have the same name. */
+/** Identifies the patient by id, as two may have the same name. Without an id, the name has to do. */
 export const patientKey = (dose: GivenDose, userId: unknown): string =>
   isOwnRecord(dose, userId) ? 'own' : `${dose.patient_id || dose.patient_name}`;
 /** Identifies a vaccine together with its patient. */
@@ -28,12 +28,16 @@ export const otherDosesOf = <Dose extends GivenDose>(
 ): Dose[] =>
   doses.filter((other) => other.id !== dose.id && vaccineKey(other, userId) === vaccineKey(dose, userId));
 
-/** True if a later dose was given. The reminder of this one is then over. */
+/**
+ * True if a later dose of the same vaccine was given to the same patient. The reminder of this one is
+ * then over.
+ */
 export const hasLaterDose = (doses: readonly GivenDose[], dose: GivenDose, userId: unknown): boolean =>
   otherDosesOf(doses, dose, userId).some(({ date_admin }) => (date_admin ?? '') > (dose.date_admin ?? ''));
 
 /**
- * Finds a pending reminder that ends once this dose is saved, and returns its time, "YYYY-MM-DD HH:mm:ss".
+ * Finds a reminder of an earlier dose that is still to come, and that ends once this dose is saved.
+ * Returns its time, "YYYY-MM-DD HH:mm:ss".
  */
 export const findEndedReminder = (
   doses: readonly GivenDose[],

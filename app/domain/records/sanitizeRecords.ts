@@ -21,15 +21,17 @@ const textFields = new Set([
 ]);
 const listFields = new Set(['sets']);
 
-const asText = (value: unknown): string => (value == null || typeof value === 'object' ? '' : String(value));
+/** Returns '' for null and objects. */
+const toTextOrEmpty = (value: unknown): string =>
+  value == null || typeof value === 'object' ? '' : String(value);
 
 /**
- * Gives the fields of other users' records the types that screens expect. Whatever another phone has sent
- * must not crash this one.
+ * Returns other users' records with the types that screens expect: `textFields` become texts, and
+ * `listFields` lists. Whatever another phone has sent must not crash this one.
  */
 export function sanitizeRecords<T>(records: T): T {
   const sanitizeField = (name: string, value: unknown): unknown => {
-    if (textFields.has(name)) return asText(value);
+    if (textFields.has(name)) return toTextOrEmpty(value);
     return listFields.has(name) && !Array.isArray(value) ? [] : sanitizeRecords(value);
   };
   if (Array.isArray(records)) return records.map(sanitizeRecords) as T;

@@ -69,7 +69,8 @@ const idPaths: Record<IdKind, Record<string, string[]>> = {
 type SavedIds = ReadonlyMap<unknown, Id>;
 
 /**
- * Returns the service's id for a local one. The id of a second value of a measurement begins with "custom_".
+ * Returns the service's id for a local one, and any other value as it is. The id of a second value of a
+ * measurement begins with "custom_".
  */
 function savedId(value: unknown, ids: SavedIds): unknown {
   const [, prefix, digits] = /^(custom_)?(\d+)$/.exec(String(value)) ?? [];
@@ -78,7 +79,10 @@ function savedId(value: unknown, ids: SavedIds): unknown {
   return prefix ? prefix + saved : saved;
 }
 
-/** Replaces the id at the end of the path. Returns the same value if nothing has changed. */
+/**
+ * Replaces the id at the end of the path, in each item if there is a list on the way. Returns the same
+ * value if nothing has changed.
+ */
 function replaceIdAt(value: any, path: string[], ids: SavedIds): any {
   if (path.length === 0) return savedId(value, ids);
   if (value === null || typeof value !== 'object') return value;
@@ -93,10 +97,12 @@ function replaceIdAt(value: any, path: string[], ids: SavedIds): any {
   return value.map((item, index) => (index === Number(field) ? after : item));
 }
 
-/** Replaces local ids in all waiting writes, after the service has given its own. */
+/**
+ * Replaces local ids of one kind in all waiting writes, after the service has given its own. Also tells
+ * screens that still use them, unless the ids belong to the catalogue.
+ */
 export function replaceWaitingIds(waiting: WaitingWrites, kind: IdKind, ids: SavedIds): void {
   if (ids.size === 0) return;
-  // These ids belong to the catalogue, and screens don't hold them.
   if (kind !== 'feeling' && kind !== 'condition') waiting.noteIds(ids);
   waiting.changeAll((data, path) =>
     (idPaths[kind][path] ?? []).reduce((changed, field) => replaceIdAt(changed, field.split('.'), ids), data),

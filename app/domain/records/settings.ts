@@ -21,8 +21,8 @@ const on = true;
 const off = false;
 
 /**
- * Creates a switch, with its value if absent and at reset. Stored values other than false, 0, '' and null are
- * on.
+ * Creates a switch, with its value if absent and at reset. Stored values other than false, 0, '' and
+ * null are on. Screens change it by `keys` or, if there are none, by its field's name.
  */
 const toggle = <Key extends string = never>(
   whenAbsent: boolean,
@@ -30,14 +30,14 @@ const toggle = <Key extends string = never>(
   ...keys: Key[]
 ): Setting<boolean, Key> => ({ whenAbsent, atReset, read: Boolean, ...(keys.length > 0 && { keys }) });
 
-/** Creates a setting that returns to its default if the stored value is empty. */
+/** Creates a setting that has its default if the stored value is missing, 0 or ''. */
 const withDefault = <Value>(defaultValue: Value): Setting<Value> => ({
   whenAbsent: defaultValue,
   atReset: defaultValue,
   read: (stored) => (stored || defaultValue) as Value,
 });
 
-/** Gives several settings the same description. */
+/** Returns a record that gives each of the names the same setting. */
 const forEachName = <Name extends string, Value>(names: readonly Name[], setting: Setting<Value>) =>
   Object.fromEntries(names.map((name) => [name, setting])) as Record<Name, Setting<Value>>;
 
@@ -257,7 +257,10 @@ export type SettingFields = { [Name in keyof DirectSettings]: ValueOf<DirectSett
   toggleFit: Record<string, boolean>;
 };
 
-/** The keys with which settings are changed. */
+/**
+ * The keys with which screens change settings. They often differ from the setting's name: "mycareteam"
+ * changes `showMyCareTeam`.
+ */
 export type SettingKey =
   | { [Name in keyof DirectSettings]: KeyOf<Name, DirectSettings[Name]> }[keyof DirectSettings]
   | keyof typeof healthKinds
@@ -283,7 +286,10 @@ function createFields(valueOf: (setting: Setting<unknown, string>, name: string)
 
 export const initialSettings = (): SettingFields => createFields((setting) => setting.atReset);
 
-/** Converts the settings record to the fields of the store. */
+/**
+ * Converts the settings record to the fields of the store. Settings that it lacks get their
+ * `whenAbsent`.
+ */
 export function readSettings(record: UserSettingsRecord): SettingFields {
   const stored: Fields = record;
   return createFields((setting, name) =>
@@ -291,9 +297,12 @@ export function readSettings(record: UserSettingsRecord): SettingFields {
   );
 }
 
-/** Returns the settings that a key changes. An unknown key changes the exercise library. */
-function settingsOfKey(key: string): string[] {
-  const names = Object.keys(settings).filter((name) => (settings[name].keys ?? [name]).includes(key));
+/**
+ * Returns the names of the settings that a `SettingKey` changes. An unknown key changes the exercise
+ * library.
+ */
+function settingsOfKey(settingKey: string): string[] {
+  const names = Object.keys(settings).filter((name) => (settings[name].keys ?? [name]).includes(settingKey));
   return names.length > 0 ? names : ['showExerciseLibrary'];
 }
 
@@ -307,25 +316,32 @@ export const isSwitchedOn = (key: SettingKey, fields: SettingFields): boolean =>
       return Boolean(kind ? (value as Fields)[kind] : value);
     });
 
-/** Returns the store fields that change with a setting. Takes the value as it is. */
+/**
+ * Returns the store fields that a `SettingKey` changes, with the new value. The name of a setting is not
+ * always such a key, and an unknown key changes the exercise library. `toggle` and `toggleFit` are the
+ * present groups of switches, and are returned with the change.
+ */
 export function toStoreFields(
-  key: string,
+  settingKey: string,
   value: unknown,
   { toggle, toggleFit }: Pick<SettingFields, 'toggle' | 'toggleFit'>,
 ): Partial<SettingFields> {
   const fields: Fields = { toggle, toggleFit };
-  for (const name of settingsOfKey(key)) setFields(fields, name, value);
+  for (const name of settingsOfKey(settingKey)) setFields(fields, name, value);
   return fields as Partial<SettingFields>;
 }
 
-export const effectOfSetting = (key: string): SettingEffect | undefined =>
-  settings[settingsOfKey(key)[0]].effect;
+export const effectOfSetting = (settingKey: string): SettingEffect | undefined =>
+  settings[settingsOfKey(settingKey)[0]].effect;
 
 /** The path to which changes of settings are sent. */
 export const settingsPath = 'api/user/settings';
 
-/** Returns the fields of the settings record that change with a setting, as they are stored and sent. */
-export function toSettingsRecord(key: string, value: unknown): UserSettingsRecord {
-  const names = key === 'arrangeOrder' ? [key] : settingsOfKey(key);
+/**
+ * Returns the fields of the settings record that a `SettingKey` changes, with the new value, as they are
+ * stored and sent.
+ */
+export function toSettingsRecord(settingKey: string, value: unknown): UserSettingsRecord {
+  const names = settingKey === 'arrangeOrder' ? [settingKey] : settingsOfKey(settingKey);
   return Object.fromEntries(names.map((name) => [name, value]));
 }

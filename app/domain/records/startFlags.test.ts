@@ -1,4 +1,4 @@
-import { countAppStart, restoreFlags, type RememberedFlags } from './startFlags';
+import { countStart, restoreFlags, type RememberedFlags } from './startFlags';
 
 const start = { userId: 7, country: 'DE', caregivers: [], today: '2024-05-22' };
 
@@ -6,7 +6,7 @@ test('offers to add a caregiver on the first three starts after signing in', () 
   let stored: RememberedFlags = {};
   const offers: [boolean, number][] = [];
   for (let count = 0; count < 5; count++) {
-    const { fields, remembered } = countAppStart(stored, start.userId);
+    const { fields, remembered } = countStart(stored, start.userId);
     stored = JSON.parse(JSON.stringify(remembered));
     offers.push([fields.caregiverAddShow, remembered.caregiverCount]);
   }
@@ -52,7 +52,7 @@ test('counts only the starts of the signed-in user', () => {
     { user_id: 7, count: 4 },
     { user_id: 8, count: 1 },
   ];
-  const { fields, remembered } = countAppStart({ upgrade_user_app_opens }, start.userId);
+  const { fields, remembered } = countStart({ upgrade_user_app_opens }, start.userId);
   expect(fields.upgradeUserAppOpens).toBe(5);
   expect(remembered.upgrade_user_app_opens).toEqual([
     { user_id: 7, count: 5 },

@@ -57,11 +57,14 @@ const startsOfferingCaregivers = 3;
 /** For how many days after a caregiver's request this phone sends data by itself. */
 const syncDays = 3;
 
-/** True for an approved caregiver with a real address, and not one that the app has made up. */
-const hasRealEmail = (caregiver: CaregiverRecord): boolean =>
+/** True if the caregiver has accepted, and has a real address instead of one that the app has made up. */
+const isApprovedWithEmail = (caregiver: CaregiverRecord): boolean =>
   inviteState(caregiver) === 'approved' && Boolean(caregiver.email) && !isPlaceholderEmail(caregiver.email);
 
-/** Returns the store's fields at a start of the app, and the values to be stored for the next one. */
+/**
+ * Returns the store's fields at a start of the app. What was never stored has its default: notifications
+ * are on, and the country decides between pounds and kilograms. `remembered` has these, to be stored.
+ */
 export function restoreFlags(stored: RememberedFlags, { userId, country, caregivers, today }: StartFacts) {
   const request = stored.flagDate?.find((entry) => sameId(entry.user_id, userId));
   const isRequestFresh = request !== undefined && daysBetween(request.date, today) < syncDays;
@@ -72,7 +75,7 @@ export function restoreFlags(stored: RememberedFlags, { userId, country, caregiv
   } satisfies RememberedFlags;
   return {
     fields: {
-      allowAsyncForCaregiver: isRequestFresh && caregivers.some(hasRealEmail),
+      allowAsyncForCaregiver: isRequestFresh && caregivers.some(isApprovedWithEmail),
       lastSynceDate: stored.integrationLastSynceDate ?? '',
       healthHere: stored.healthHere ?? {},
       hasFitbitEnded: stored.fitbitEnded ?? false,
@@ -89,10 +92,11 @@ export function restoreFlags(stored: RememberedFlags, { userId, country, caregiv
 }
 
 /**
- * Adds one to the stored numbers of app starts, most of which count the starts of all users of this
- * phone. Returns the store's fields and the values to be stored.
+ * Adds one to the numbers of app starts, and returns them as the store's fields and as the values to be
+ * stored. Most count the starts of all users of this phone. The user's own number only rises if it was
+ * stored before.
  */
-export function countAppStart(stored: RememberedFlags, userId: number | '') {
+export function countStart(stored: RememberedFlags, userId: number | '') {
   const startsByUser = (stored.upgrade_user_app_opens ?? []).map((entry) =>
     entry.user_id === userId ? { ...entry, count: entry.count + 1 } : entry,
   );

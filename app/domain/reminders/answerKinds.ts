@@ -5,8 +5,8 @@ import { isVital } from '../catalogues/vitals';
 import { logKindOf, type LogKindName } from '../logKinds';
 
 /**
- * Returns the kind of log entry that answers the reminder. Returns undefined if none can, and for whole
- * plans, whose parts are answered.
+ * Returns the kind of log entry that answers the reminder. Returns undefined if none can, as for an
+ * appointment, and for whole plans, whose parts are answered.
  */
 export function kindOfReminder(reminder: DayReminder): LogKindName | undefined {
   if (reminder.reminder_type === 'supp_reminder') return 'medication';
@@ -37,13 +37,13 @@ const batchKinds: readonly (LogKindName | undefined)[] = [
 ];
 
 /**
- * True if one tap for several reminders can answer it, be it on Today, in a notification or for a whole
- * plan. The others need a value or a screen of their own.
+ * True for reminders that one tap can answer together, on Today or in a notification: doses, activities,
+ * and whole plans. The others need a value or a screen of their own.
  */
 export const canLogInBatch = (reminder: DayReminder): boolean =>
   reminder.reminder_type === 'stack_reminder' || batchKinds.includes(kindOfReminder(reminder));
 
-/** True if only its own screen can log it. */
+/** True if only a screen of its own can log it, as the mood, a night or a questionnaire. */
 export function needsOwnScreen(reminder: DayReminder): boolean {
   const kind = kindOfReminder(reminder);
   return Boolean(kind && logKindOf(kind).needsOwnScreen);

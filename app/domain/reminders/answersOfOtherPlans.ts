@@ -9,15 +9,16 @@ import { isOncePerPerson, kindOfReminder } from './answerKinds';
 type OthersPlans = RemindersPayload['others_plans'];
 
 /**
- * Returns a key that reminders share if one answer is for all of them: the same person is asked in several
- * plans, on one day or at one time. Returns undefined if the reminder needs its own answer.
+ * Returns a key that reminders share if one answer is for all of them: several plans ask the same person
+ * for the same thing, on one day or at one time. Returns undefined if the reminder needs its own answer,
+ * as a dose.
  */
-function sharedAnswerKey(reminder: DayReminder, others: OthersPlans): string | undefined {
+function sharedAnswerKey(reminder: DayReminder, othersPlans: OthersPlans): string | undefined {
   const kind = kindOfReminder(reminder);
   if (!kind || reminder.reminder_type !== 'plan_reminder' || !isOncePerPerson(kind, reminder.plan_name))
     return undefined;
   const asked = logKindOf(kind).isDaily ? dayOf(reminder.time) : reminder.time;
-  return `${asked} ${kind} of ${createPersonLookup(others)(reminder.stack_id)}`;
+  return `${asked} ${kind} of ${createPersonLookup(othersPlans)(reminder.stack_id)}`;
 }
 
 /** True for answered reminders other than those of medications and of whole plans. */
@@ -25,20 +26,20 @@ const isAnsweredPlanItem = (reminder: DayReminder): reminder is PlanOccurrence =
   reminder.reminder_type === 'plan_reminder' && Boolean(reminder.last_taken);
 
 /**
- * Returns the answered reminder of another plan that also answers this one, as the mood of the same person.
- * `due` are the reminders of all plans on that day.
+ * Returns the answered reminder of another plan that also answers this one, as the mood of the same
+ * person.
  */
 export function findAnsweredInOtherPlan(
   reminder: DayReminder,
-  due: readonly DayReminder[],
-  others: OthersPlans,
+  remindersOfAllPlans: readonly DayReminder[],
+  othersPlans: OthersPlans,
 ): PlanOccurrence | undefined {
-  const key = sharedAnswerKey(reminder, others);
+  const key = sharedAnswerKey(reminder, othersPlans);
   const isAnswerOfOtherPlan = (candidate: DayReminder): candidate is PlanOccurrence =>
     isAnsweredPlanItem(candidate) &&
     !sameId(candidate.stack_id, reminder.stack_id) &&
-    sharedAnswerKey(candidate, others) === key;
-  return key === undefined ? undefined : due.find(isAnswerOfOtherPlan);
+    sharedAnswerKey(candidate, othersPlans) === key;
+  return key === undefined ? undefined : remindersOfAllPlans.find(isAnswerOfOtherPlan);
 }
 
 /**
@@ -48,16 +49,16 @@ export function findAnsweredInOtherPlan(
 export function applyAnswersOfOtherPlans(
   due: DayReminder[],
   remindersOfAllPlans: readonly DayReminder[],
-  others: OthersPlans,
+  othersPlans: OthersPlans,
 ): DayReminder[] {
   const answers = remindersOfAllPlans.filter(
-    (reminder) => isAnsweredPlanItem(reminder) && sharedAnswerKey(reminder, others) !== undefined,
+    (reminder) => isAnsweredPlanItem(reminder) && sharedAnswerKey(reminder, othersPlans) !== undefined,
   );
   if (answers.length === 0) return due;
   return due.map((reminder) => {
     const other = isAnsweredPlanItem(reminder)
       ? undefined
-      : findAnsweredInOtherPlan(reminder, answers, others);
+      : findAnsweredInOtherPlan(reminder, answers, othersPlans);
     return other
       ? ({ ...reminder, last_taken: other.last_taken, log_id: other.log_id } as DayReminder)
       : reminder;

@@ -18,19 +18,19 @@ export const wasStillAhead = (time: ReminderTime, day: string): boolean =>
   timestampOn(time, day) > parseTime(time.timed_on!).getTime();
 
 /**
- * True if the time is due on that day. A daily or weekly time also counts if it only begins on the next
- * day.
+ * True if the time is due on `day`, or is a daily or weekly time that begins only the day after, and
+ * would be due.
  */
-function isDueWithoutStart(time: ReminderTime, day: string): boolean {
+function isDueOrStartsNextDay(time: ReminderTime, day: string): boolean {
   const isNextDay = dayIn(time.start_date) === addDays(day, 1);
   return fallsOn(isNextDay && !countsFromFirstDay(time) ? { ...time, start_date: null } : time, day);
 }
 
 /**
- * Returns an item's times with the hours that hold on a day. A new hour that had already passed holds from
- * the next day on: if the evening's dose is moved to the morning in the afternoon, it still comes that
- * evening, unless another time has taken its place. It has the new amount, unless that holds only from the
- * next day on.
+ * Returns an item's times with the hours that hold on a day. An hour that had passed when it was chosen
+ * holds only from the next day on: if the evening's dose is moved to the morning in the afternoon, it
+ * still comes that evening, with its new amount. It doesn't if another time has taken its place, or if
+ * the dose was only postponed until the next day.
  */
 export function applyHoursOfDay(
   day: string,
@@ -40,15 +40,15 @@ export function applyHoursOfDay(
   const changedToday = times.filter((time) => dayIn(time?.timed_on) === day && clockOf(time));
   if (changedToday.length === 0 || past.length === 0) return times;
   const before = addDays(day, -1);
-  // Returns a time as it was until the day before, if it would have been due on `day`.
-  const findFormUntilThatDay = ({ id }: ReminderTime) =>
+  // Returns the time as it was before it changed on `day`, if it would have been due then.
+  const findTimeBeforeChange = ({ id }: ReminderTime) =>
     past.findLast(
       (past) => sameId(past.id, id) && past.until === before && clockOf(past) && fallsOn(past, day),
     );
   // Returns a function that is true for a time that is taken that day in place of `other`: it was set before
   // its hour, and is new, or nearer to `other` than to its own former hour.
   const takesPlaceOf = (other: ReminderTime) => (time: ReminderTime) => {
-    const former = findFormUntilThatDay(time);
+    const former = findTimeBeforeChange(time);
     return (
       wasStillAhead(time, day) && (!former || distanceOn(day, time, other) < distanceOn(day, time, former))
     );
@@ -56,9 +56,9 @@ export function applyHoursOfDay(
   return times.map((time) => {
     const former =
       changedToday.includes(time) &&
-      isDueWithoutStart(time, day) &&
+      isDueOrStartsNextDay(time, day) &&
       !wasStillAhead(time, day) &&
-      findFormUntilThatDay(time);
+      findTimeBeforeChange(time);
     if (!former || changedToday.some(takesPlaceOf(former))) return time;
     const isLater = (dayIn(time.start_date) ?? '') > day;
     // The hour stays, and the dose begins on the next day: a pause.

@@ -90,10 +90,10 @@ export function applyScheduleChange(
 }
 
 /**
- * Prepares a new rule, as "on Tuesdays" in place of "daily", for a dose that has replaced another one
- * and is still to begin, or began yesterday or today. The replaced dose is restored, for the new one to
- * replace it only on the new days ("every 2 days" replaces it on all days). Returns undefined for all
- * other changes.
+ * For a dose that has just replaced another one and gets a new rule, as "on Tuesdays" in place of
+ * "daily": returns the times with the replaced dose restored, and the change, which then replaces it
+ * only on the new days ("every 2 days" replaces it on all days). "Just" means that the dose is still to
+ * begin, or began yesterday or today. Returns undefined for all other changes.
  */
 function prepareRuleChange(change: DoseChange, times: readonly ReminderTime[], today: string) {
   const { original, requested, replaces } = change;
@@ -113,18 +113,23 @@ function prepareRuleChange(change: DoseChange, times: readonly ReminderTime[], t
 }
 
 /**
- * If the dose is for "the other days" (`yieldsTo`) of doses that are taken daily until their last day,
- * returns it as an ordinary new dose that begins after them: beside "10 mg until Friday", on Saturday.
- * Returns all other changes as they are.
+ * If the new dose is for "the other days" (`yieldsTo`) of doses that are taken daily until their last
+ * day, returns it as an ordinary new dose that begins after them: beside "10 mg until Friday", on
+ * Saturday. Returns all other changes as they are.
  */
 function startAfterKeptDoses(change: DoseChange, times: readonly ReminderTime[]): DoseChange {
   const { requested, yieldsTo = [] } = change;
   const taken = times.filter((time) => yieldsTo.some((other) => isStepOfSameDose(time, other)));
-  const first = findFirstFreeDay(firstDayOf(requested), taken);
-  const isDailyAndEnded = (time: ReminderTime) =>
-    scheduleKindOf(time) === 'Daily' && !hasDaysFrom(time, first!);
-  if (!first || taken.length === 0 || !taken.every(isDailyAndEnded)) return change;
-  return { ...change, requested: continueFrom(requested, first), replaces: undefined, yieldsTo: undefined };
+  const firstFreeDay = findFirstFreeDay(firstDayOf(requested), taken);
+  const isDailyAndEndsBefore = (time: ReminderTime) =>
+    scheduleKindOf(time) === 'Daily' && !hasDaysFrom(time, firstFreeDay!);
+  if (!firstFreeDay || taken.length === 0 || !taken.every(isDailyAndEndsBefore)) return change;
+  return {
+    ...change,
+    requested: continueFrom(requested, firstFreeDay),
+    replaces: undefined,
+    yieldsTo: undefined,
+  };
 }
 
 /**
@@ -140,7 +145,7 @@ function replaceTime(
 }
 
 /**
- * Extends a step of a taper to the last day of the dose that was added to prolong it, and moves the next
+ * Lets a step of a taper last until the end of the dose that was added to prolong it, and moves the next
  * steps. If the added dose has another hour, it is taken at that hour from its first day on.
  */
 function extendStep(
@@ -183,9 +188,9 @@ function addOrEditDose(change: DoseChange, times: readonly ReminderTime[], now: 
 }
 
 /**
- * Deletes a reminder time. The step before it then goes on (`setEndDates` finds until when), unless the
- * user has answered "Nothing after that" (`resumesPrevious` is false). If that step has a last day of
- * its own, it goes on only in place of a planned step that another one follows.
+ * Deletes a step. The one before it then goes on (`setEndDates` finds until when), unless the user has
+ * answered "Nothing after that" (`resumesPrevious` is false). If the one before it has a last day of its
+ * own, it only goes on to close a gap: if the deleted step was still to begin, and another one follows.
  */
 function deleteStep(
   { original, resumesPrevious }: ScheduleChange,
@@ -208,8 +213,8 @@ function deleteStep(
 
 /**
  * True if the new dose replaces others on some of their days only, and they stay on the rest: 5 mg
- * daily, 7.5 mg on Tuesdays. False for the same amount at the same hour: "20 mg on Tuesdays" replaces 20
- * mg daily on all days.
+ * daily, 7.5 mg on Tuesdays. False if nothing is taken on the rest (`isOnlyDose`), and for the same
+ * amount at the same hour: "20 mg on Tuesdays" replaces 20 mg daily on all days.
  */
 const leavesOtherDays = (change: DoseChange, times: readonly ReminderTime[]): boolean =>
   !change.isOnlyDose &&
@@ -320,13 +325,13 @@ function moveFollowingToHour(
   return times.map((time) => (movesToNewHour(time) ? { ...time, dose_time: requested.dose_time } : time));
 }
 
-/** Stores each dose's number in `step_of`, for its steps and overrides to refer to. */
+/** Returns the doses with their numbers in `step_of`, to which their steps and overrides refer. */
 const withDoseNumbers = (doses: readonly ReminderTime[]): ReminderTime[] =>
   doses.map((time) => ({ ...time, step_of: chooseDoseNumber(time) }));
 
 /**
  * Adds a dose as an override: the replaced doses stay as they are, and leave it its days. A new override
- * begins today at the earliest.
+ * begins today at the earliest, and one for some weekdays not before the dose that it replaces.
  */
 function addOverride(
   step: ReminderTime,
@@ -335,7 +340,6 @@ function addOverride(
   today: string,
 ): ReminderTime[] {
   const overridden = withDoseNumbers(replaced);
-  // An override for some weekdays can't begin before the dose that it replaces.
   const [begin] = replaced.map((time) => firstDayOf(findSteps(time, times)[0])).sort();
   const first = step.all_days || begin < today ? today : begin;
   const begun = !step.id && firstDayOf(step) < first ? continueFrom(step, first) : step;
@@ -361,9 +365,9 @@ function addOnRemainingDays(
 }
 
 /**
- * Adds a dose as the next step of the replaced ones. They end on the day before, or are removed if they
- * wouldn't have begun by then. Steps that are planned for later stay if they belong to all replaced
- * doses. Temporary overrides go on, unless one of them is replaced itself.
+ * Adds a dose as the next step of the replaced ones. `setEndDates` then ends them on the day before.
+ * Those that wouldn't have begun by then are removed. Steps that are planned for later stay if they
+ * belong to all replaced doses. Temporary overrides go on, unless one of them is replaced itself.
  */
 function addNextStep(
   step: ReminderTime,
@@ -371,9 +375,11 @@ function addNextStep(
   times: readonly ReminderTime[],
 ): ReminderTime[] {
   const begin = firstDayOf(step);
-  const belongsToReplacedDose = (time: ReminderTime) =>
+  // True for the replaced doses, their other steps, and their temporary overrides. If a replaced dose is a
+  // temporary override itself, also true for the dose that it overrides.
+  const isRelatedToReplaced = (time: ReminderTime) =>
     replaced.some((other) => isStepOrTemporaryOverride(time, other));
-  const regular = times.filter((time) => belongsToReplacedDose(time) && !time.all_days);
+  const regular = times.filter((time) => isRelatedToReplaced(time) && !time.all_days);
   const overridden = withDoseNumbers(regular);
   // A later step of all replaced doses stays as planned. A later step of only some of them doesn't, as that
   // of a weekend dose.
@@ -382,7 +388,7 @@ function addNextStep(
     !replaced.includes(time) &&
     replaced.every((other) => isStepOrTemporaryOverride(time, other));
   const staysInSchedule = (time: ReminderTime) => firstDayOf(time) < begin || isLaterStepOfAllReplaced(time);
-  const temporary = times.filter((time) => belongsToReplacedDose(time) && time.all_days);
+  const temporary = times.filter((time) => isRelatedToReplaced(time) && time.all_days);
   // If a temporary override is replaced, those that are active on the new dose's first day end before it.
   const endsBeforeNewStep = (time: ReminderTime) =>
     replaced.some((other) => other.all_days) && isActiveOn(time, begin);
@@ -392,7 +398,7 @@ function addNextStep(
   // deleted.
   const [firstReplaced = step] = overridden;
   return [
-    ...times.filter((time) => !belongsToReplacedDose(time)),
+    ...times.filter((time) => !isRelatedToReplaced(time)),
     ...overridden.filter((_, place) => staysInSchedule(regular[place])),
     ...temporary.map((time) => (endsBeforeNewStep(time) ? cutAfter(addDays(begin, -1), time) : time)),
     {
@@ -413,9 +419,10 @@ function keepOrder(changed: readonly ReminderTime[], times: readonly ReminderTim
 }
 
 /**
- * Returns the doses that may be taken again after the last day of a new or edited one. If there are any,
- * the user is asked "And then?": after a burst the old dose comes back, a taper ends. Returns none if a
- * next step is planned, or if the answer is clear.
+ * Returns the replaced doses that may be taken again after the last day of a new or edited one. If there
+ * are any, the user is asked "And then?": after a burst the old dose comes back, a taper ends. Returns
+ * none if there is nothing to ask: the new dose has no last day, the medication ends with it, a next
+ * step is planned, or the user was asked before.
  */
 export function findResumableDoses(
   times: readonly ReminderTime[],
@@ -438,15 +445,16 @@ export function findResumableDoses(
   );
   // True if the replaced dose would still be taken after the new one's last day.
   const lastsBeyondNewDose = (time: ReminderTime) => (ownLastDay(time) ?? next) >= next;
-  // The reminder time had a last day before: the user was asked when it was set.
-  const wasUserAskedBefore = (time: ReminderTime) =>
+  // True if the edited dose had a last day before, and `time` isn't its own former version: whether `time`
+  // comes back was asked when that day was set.
+  const wasUserAskedAbout = (time: ReminderTime) =>
     original &&
     !replaces &&
     lastDayOf(original) &&
     isDifferentDose(time, { requested: original, medication }, now);
   return hasNextStep(replaced, all)
     ? []
-    : replaced.filter((time) => lastsBeyondNewDose(time) && !wasUserAskedBefore(time));
+    : replaced.filter((time) => lastsBeyondNewDose(time) && !wasUserAskedAbout(time));
 }
 
 /**

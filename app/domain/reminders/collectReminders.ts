@@ -91,7 +91,7 @@ export function collectReminders(
           send_reminders: getSwitchOfPlan(row),
         }))
         .map(withSilentDays),
-      ...measurementReminders(stacks ?? [], findMeasurementSwitches(records))
+      ...measurementReminders(stacks ?? [], findUserSettings(records))
         .filter(isInExistingPlan)
         .map((row) => withSilentDays({ ...row, send_reminders: getSwitchOfPlan(row) })),
       ...recordReminders(records),
@@ -135,7 +135,7 @@ function applyCycleDays(rows: PlanReminder[], records: Records): PlanReminder[] 
 const hasHadTimes = (item: ItemRow, times: 'tracker_frequency' | 'weekly_plan_time'): boolean =>
   Boolean(item[times]?.length || item.past_times?.length);
 
-/** Returns the reminders of symptoms that aren't archived, also if their reminder times were deleted. */
+/** Returns the reminders of symptoms that have reminder times, or had some. Leaves out archived symptoms. */
 function symptomReminders(records: Records): PlanReminder[] {
   const symptoms = records.get(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT) ?? [];
   return symptoms
@@ -151,15 +151,16 @@ function symptomReminders(records: Records): PlanReminder[] {
     }));
 }
 
-/** Returns which built-in measurements the user has switched on; undefined until the settings are loaded. */
-function findMeasurementSwitches(records: Records): SettingFields | undefined {
+/** Returns the user's settings; undefined until they are loaded. */
+function findUserSettings(records: Records): SettingFields | undefined {
   const [settings] = records.get(apiEndpoints.GET_USER_SETTINGS) ?? [];
   return settings && readSettings(settings);
 }
 
 /**
- * Returns the reminders of the plans' measurements. Leaves out those that are switched off in their plan or, if
- * they are built in, in the user's settings (`switches`).
+ * Returns the reminders of the plans' measurements that have reminder times, or had some. Leaves out
+ * those that are switched off in their plan or, if they are built in, in the user's settings
+ * (`switches`).
  */
 function measurementReminders(stacks: readonly CarePlan[], switches?: SettingFields): PlanReminder[] {
   return stacks.flatMap((plan) =>
@@ -186,7 +187,10 @@ export const onlyHealthRecords = ({ plan_reminders }: RemindersPayload): Reminde
   supp_reminders: [],
 });
 
-/** Returns the reminders of health records that have a date and aren't over. */
+/**
+ * Returns the reminders of all health records that have a date, past ones, too. Leaves out those that a
+ * later record has made obsolete, as the next dose of a vaccine.
+ */
 function recordReminders(records: Records): PlanReminder[] {
   const team = records.get(apiEndpoints.GET_CAREGIVERS_ENDPOINT);
   return remindingKinds.flatMap((kind) => {
@@ -198,7 +202,7 @@ function recordReminders(records: Records): PlanReminder[] {
   });
 }
 
-/** Returns the reminder of a health record; undefined if the record has no date. */
+/** Returns the reminder of a health record, which is due on its date only; undefined if it has none. */
 function reminderOfRecord(kind: HealthRecordKind, row: Row, team: CareTeam): PlanReminder | undefined {
   const { name, reminds } = recordForm(kind);
   const { at, type } = reminds!;
@@ -206,7 +210,6 @@ function reminderOfRecord(kind: HealthRecordKind, row: Row, team: CareTeam): Pla
   const day = dayIn(plan_time);
   if (!day) return undefined;
   const flags = weekdayFlags((weekday) => weekday === weekdayOf(day));
-  // The reminder is due on its date only, not on that weekday of every week.
   const time = { id, tracker_plan_id: id, ...flags, plan_time, start_date: day, end_date: day };
   return {
     id,

@@ -27,22 +27,22 @@ const announcedDay: Record<CycleReminderKind, (cycle: CyclePrediction) => string
 };
 
 /**
- * Returns a cycle reminder, which has only a time of day, with its days: the day before the one that it
- * announces, in the cycle whose first day was entered and in all later ones. "Less fertile" is announced
- * only in the first: a period that never came may mean a pregnancy. Without a known cycle, returns the
- * reminder as it is.
+ * Gives a cycle reminder, which has only a time of day, its first day and its interval. It is due in
+ * each cycle, on the day before what its `kind` (`cycleReminderKinds`) announces. "Less fertile" is
+ * announced only in the first cycle: a period that never came may mean a pregnancy. Without a known
+ * cycle, the reminder stays as it is.
  */
 export function withCycleDays<Time extends ReminderTime>(
-  row: Time,
+  time: Time,
   kind: string | undefined,
   settings: CycleSettingsRecord | undefined,
 ): Time {
   const start = dayIn(settings?.start_date);
   const cycle = start && predictCycleOn(start, settings);
   const day = cycle && announcedDay[kind as CycleReminderKind]?.(cycle);
-  if (!day) return row;
+  if (!day) return time;
   return {
-    ...row,
+    ...time,
     days_count: daysBetween(start, cycle.cycle_end_date) + 1,
     start_date: addDays(day, -1),
     ...(kind === 'backend_not_fertile' && { end_date: cycle.cycle_end_date }),

@@ -13,8 +13,8 @@ const partsOfDay: [part: PartOfDay, isIn: (hour: number) => boolean][] = [
 ];
 
 /**
- * Groups a day's reminders by their time, earliest first. The first group of each part of the day has its
- * name.
+ * Groups a day's reminders by their time, which is the `title` of the group, earliest first. The first
+ * group of each part of the day also names that in `day`, as "Morning".
  */
 export function daySections(reminders: readonly DayReminder[]): DaySection[] {
   const byTime = new Map<string, DayReminder[]>();

@@ -18,7 +18,10 @@ import {
 export const isDose = (reminder: DayReminder): reminder is MedicationOccurrence =>
   reminder.reminder_type === 'supp_reminder';
 
-/** Returns the planned doses of a medication on a day, in order, also while its plan's reminders are off. */
+/**
+ * Returns the planned doses of a medication on a day, in order and without their answers, also while its
+ * plan's reminders are off.
+ */
 export const findPlannedDoses = (
   day: string,
   itemId: unknown,
@@ -52,7 +55,7 @@ export const doseAnswersOn = (day: string, book: ReminderBook): DoseAnswers =>
 export const findTakenDeletedDoses = (day: string, book: ReminderBook): readonly MedicationOccurrence[] =>
   findAnswersOnce(day, book).deleted;
 
-/** Finds the answers of a day once, as every screen asks for them. */
+/** Returns the answers of a day from a cache, as every screen asks for them. */
 function findAnswersOnce(day: string, book: ReminderBook): Answered {
   const { reminders, taken } = book;
   const byReminders = answersByDay.get(taken) ?? new WeakMap<RemindersPayload, Map<string, Answered>>();
@@ -64,8 +67,9 @@ function findAnswersOnce(day: string, book: ReminderBook): Answered {
 }
 
 /**
- * Finds the first dose that names each reminder. If the named time is gone, because the medication was
- * deleted and added again, the dose answers the new reminder at the same time in the same plan.
+ * Finds the first dose that names each reminder, and the taken doses whose reminder time was deleted. If
+ * the medication was deleted and added again, the dose answers the new reminder at the same time in the
+ * same plan.
  */
 function findAnswers(day: string, { reminders, taken }: ReminderBook): Answered {
   const deleted: MedicationOccurrence[] = [];
@@ -74,7 +78,7 @@ function findAnswers(day: string, { reminders, taken }: ReminderBook): Answered 
   const isUnanswered = (reminder: MedicationOccurrence) => !answers.has(reminderKey(reminder));
   // A dose that comes every few weeks may be taken weeks away from its day.
   const isRare = due.some(({ isDaily }) => !isDaily);
-  for (const takenDose of taken.dosesMeantFor(day, isRare ? maxDaysAwayOfRareDose : maxDaysAway)) {
+  for (const takenDose of taken.dosesForRemindersOf(day, isRare ? maxDaysAwayOfRareDose : maxDaysAway)) {
     const { reminder_id, reminder_time, item_id } = takenDose.dose;
     // The medication or its reminder was deleted, and added again for the same time.
     const isSameDoseAddedAgain = (other: MedicationOccurrence) =>
@@ -84,7 +88,7 @@ function findAnswers(day: string, { reminders, taken }: ReminderBook): Answered 
       (sameId(other.id, item_id) || sameId(other.stack_id, takenDose.planId));
     const named =
       due.find((other) => sameId(other.reminder_id, reminder_id)) ?? due.find(isSameDoseAddedAgain);
-    const deletedReminder = named ? undefined : findDeletedDose(takenDose, day, reminders);
+    const deletedReminder = named ? undefined : findDeletedReminder(takenDose, day, reminders);
     const answered = named ?? deletedReminder;
     if (!answered || !isUnanswered(answered)) continue;
     answers.set(reminderKey(answered), takenDose);
@@ -96,9 +100,9 @@ function findAnswers(day: string, { reminders, taken }: ReminderBook): Answered 
 /**
  * Returns the deleted reminder that a dose names. Returns undefined if the whole medication is deleted,
  * if the hour was only moved over midnight, to the next or the previous day, or if the dose was taken
- * ahead of its day.
+ * before `day`.
  */
-function findDeletedDose(
+function findDeletedReminder(
   { dose, time: takenOn }: TakenDose,
   day: string,
   reminders: RemindersPayload,
@@ -118,15 +122,15 @@ function findDeletedDose(
 
 /**
  * True if tonight's dose was already taken at its other hour. If a reminder is moved over midnight, it
- * comes in the evening and once more that night, but a night has only one dose. A reminder that was added
- * after its hour counts as the one that it replaced.
+ * comes in the evening and once more that night, but a night has only one dose. For a reminder that was
+ * added after its hour, any dose of the medication counts.
  */
 export function wasTakenThatNight(
   { time, reminder_id, id, isFromBefore }: MedicationOccurrence,
   { taken }: Pick<ReminderBook, 'taken'>,
 ): boolean {
   const otherDay = addDays(dayOf(time), isInNight(time) ? -1 : 1);
-  return taken.dosesMeantFor(otherDay).some(({ dose }) => {
+  return taken.dosesForRemindersOf(otherDay).some(({ dose }) => {
     const [evening, night] = [time, dose.reminder_time ?? ''].sort();
     const isSameDose = sameId(dose.reminder_id, reminder_id) || (isFromBefore && sameId(dose.item_id, id));
     return isSameDose && isDueLastEvening(evening, night);

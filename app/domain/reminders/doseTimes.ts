@@ -55,10 +55,10 @@ function findDueDaysAround(item: MedicationReminder, day: string): string[] {
 }
 
 /**
- * Returns when the next dose would be due if none of that day's reminders had a last day; undefined for a
- * one-time dose.
+ * Returns when the next dose after `day` would be due if none of that day's reminders had a last day;
+ * undefined for a one-time dose.
  */
-function findEndlessNext(item: MedicationReminder, day: string): string | undefined {
+function findNextWithoutLastDay(item: MedicationReminder, day: string): string | undefined {
   const endless = { tracker_frequency: dueTimes(item, day).map(({ row }) => ({ ...row, end_date: null })) };
   const next = findNearestDueDay(endless, day, 1);
   return next && dueTimes(endless, next).sort(byTime)[0].time;
@@ -66,8 +66,8 @@ function findEndlessNext(item: MedicationReminder, day: string): string | undefi
 
 /**
  * Returns the times of a medication on a day, and on the nearest days before and after it on which the
- * medication is due, in order. Includes answered and skipped reminders, which aren't `isOpen`, and days
- * on which the plan's reminders were off.
+ * medication is due, in order; none if it is deleted. Includes answered and skipped reminders, which
+ * aren't `isOpen`, and days on which the plan's reminders were off.
  */
 export function findTimesAround(
   itemId: unknown,
@@ -82,7 +82,7 @@ export function findTimesAround(
   const hasEnded = days.at(-1) === day;
   return days.flatMap((dueDay) => {
     const answers = doseAnswersOn(dueDay, book);
-    const following = hasEnded ? findEndlessNext(item, dueDay) : undefined;
+    const following = hasEnded ? findNextWithoutLastDay(item, dueDay) : undefined;
     return findPlannedDoses(dueDay, itemId, reminders).map((reminder) => {
       const answer = answers.get(reminderKey(reminder));
       const { time, isFromBefore } = reminder;
@@ -113,7 +113,10 @@ function isEnough({ dose, unit = '' }: Amount, reminder: MedicationOccurrence): 
 const asIfAddedEarlier = (times: readonly DoseTime[]): DoseTime[] =>
   times.map((time) => ({ ...time, isFromBefore: false }));
 
-/** True if no dose was taken or due yet: all past hours had passed when they were added. */
+/**
+ * True if no dose was taken or due yet: all times are open, and past hours had passed when they were
+ * added.
+ */
 const isFirstDose = (time: string, times: readonly DoseTime[]): boolean =>
   times.every((dueTime) => dueTime.isOpen && (dueTime.isFromBefore || dueTime.time > time));
 

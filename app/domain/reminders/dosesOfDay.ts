@@ -44,8 +44,8 @@ export interface DueDose extends Dose {
 const halfADay = 12 * 3_600_000;
 
 /**
- * True if the same reminder was due less than half a day before, as its hour has moved from 23:00 to 00:30
- * or 07:30: then this dose doesn't count as missed.
+ * True if the same reminder was also due on the day before, less than half a day earlier, as its hour
+ * has moved from 23:00 to 00:30 or 07:30: then this dose doesn't count as missed.
  */
 const wasDueShortlyBefore = (
   { time, reminder_id }: MedicationOccurrence,
@@ -59,10 +59,10 @@ const wasDueShortlyBefore = (
   );
 
 /**
- * Returns the doses that were due on a day. An hour that had passed when it was added counts only if the
- * dose was taken. From `openDay` on, doses that aren't taken yet are open. While a plan's reminders are
- * off, its doses are taken on demand. `book` needs the medications of all plans, as a medication may have
- * moved since its dose was logged.
+ * Returns the doses that were due on a day, taken or not, without plans whose reminders were off. If
+ * they weren't taken, leaves out doses whose hour had passed when they were added, and those that were
+ * also due less than half a day before, at their former hour. From `openDay` on, doses that aren't taken
+ * yet are open. `book` needs the medications of all plans, as one may have moved since.
  */
 export function dosesDue(day: string, book: ReminderBook, openDay?: string): DueDose[] {
   return occurrencesOn(day, book)
@@ -81,8 +81,10 @@ export function dosesDue(day: string, book: ReminderBook, openDay?: string): Due
  * True if the dose answered a reminder of a medication that is deleted by now, even if the user has added
  * the same one again.
  */
-const wasDueOnce = ({ item_id, reminder_id }: AdherenceItem, medication: Dose['medication']): boolean =>
-  Boolean(reminder_id) && (!medication || (Boolean(item_id) && !sameId(medication.id, item_id)));
+const answeredDeletedMedication = (
+  { item_id, reminder_id }: AdherenceItem,
+  medication: Dose['medication'],
+): boolean => Boolean(reminder_id) && (!medication || (Boolean(item_id) && !sameId(medication.id, item_id)));
 
 /**
  * Returns the doses taken that day that answer no reminder, such as extra doses, those of deleted medications,
@@ -93,7 +95,7 @@ export function dosesOnDemand(day: string, book: ReminderBook): DoseOnDemand[] {
   return extra.map(({ dose, planId, time }) => {
     const medication = findMedication(dose, planId, getMedicines(book.reminders));
     const name = medication ? getMedicationName(medication) : dose.name;
-    const wasDue = wasDueOnce(dose, medication);
+    const wasDue = answeredDeletedMedication(dose, medication);
     return { medication, name, planId: medication?.stack_id ?? planId, time, dose, wasDue };
   });
 }

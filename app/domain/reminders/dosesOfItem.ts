@@ -61,7 +61,7 @@ export function countsAsDoseOfItem(dose: TakenDose, itemId: unknown, reminders: 
 const maxLookbackDays = 100;
 
 /**
- * Returns the last dose until the end of a day that counts as one of the item (`countsAsItem`), whoever
+ * Returns the last dose until the end of a day that counts as one of the item (`countsAsDoseOfItem`), whoever
  * gave it. Returns undefined if there is none in the last 100 days.
  */
 export function findLastDose(

@@ -8,9 +8,10 @@ import { isCertainUnit, isUnitUnclear } from '../basics/guessUnit';
 import { type DosedItem, parseAmount } from '../basics/doses';
 
 /**
- * Sets the first day. A last day before it moves along, unless the dose is already taken. In a new
- * draft, the values that the user hasn't changed are suggested again for that day: `offeredNow` replaces
- * `offeredBefore`. If that would change the amount, it becomes 0 instead: the user has to enter it.
+ * Sets the first day. A last day before it moves by as many days, unless the former first day has
+ * passed. In a new draft, the values that the user hasn't changed are suggested again for that day:
+ * `offeredNow` replaces `offeredBefore`. Only the amount isn't replaced: if another one would be
+ * suggested now, it becomes 0, and the user has to enter it.
  */
 export function withFirstDay(
   draft: ScheduleDraft,
@@ -34,8 +35,9 @@ export function withFirstDay(
 
 /**
  * Returns the first day for a dose that alternates with others. "5 and 7.5 mg on alternate days" are two
- * doses every 2 days: the second one begins on the first day that the other leaves free. All other kinds
- * of schedule begin today. `others` are the medication's times at that hour.
+ * doses every 2 days: the second one begins on the first day that the other leaves free. If no day is
+ * free, and for all other kinds of schedule, returns today. `others` are the medication's times at that
+ * hour.
  */
 export function findFreeFirstDay(
   { kind, days }: ScheduleDraft,
@@ -44,7 +46,8 @@ export function findFreeFirstDay(
 ): string {
   const today = dayText(now);
   if (kind !== 'Days') return today;
-  // A weekday override has taken turns with its dose, too.
+  // True for times with the draft's interval, and for overrides on some weekdays: both take turns with
+  // another dose.
   const alternatesWithDraft = (time: ReminderTime) =>
     (scheduleKindOf(time) === 'Days' && intervalOf(time) === days) || (time.days_of && !time.all_days);
   const inTurn = others.filter(alternatesWithDraft);
@@ -102,8 +105,8 @@ export function cycleDay({ start, activeDays, inactiveDays }: ScheduleDraft, now
 
 /**
  * Changes the lengths of a cycle, or which day of it today is (`day`, from 1), by moving its first day.
- * With new lengths, today keeps its place in the cycle, and a cycle that begins later keeps its first
- * day.
+ * With new lengths, today keeps its place in the cycle, or gets the last one of a shorter cycle. A cycle
+ * that begins later keeps its first day.
  */
 export function withCycle(
   draft: ScheduleDraft,
@@ -119,8 +122,9 @@ export function withCycle(
 }
 
 /**
- * Sets an amount that is typed. The unit stays if the new number can have no other, and comes back with
- * the original number. Otherwise it is cleared, and `needsUnit` tells whether to ask for it.
+ * Sets the amount that the user has typed. The unit stays only if the new number can't be meant in
+ * another one (`isCertainUnit`); otherwise it is cleared, and `needsUnit` tells whether to ask for it.
+ * The original number gets its original unit back.
  */
 export function withAmount(draft: ScheduleDraft, amount: number, initialDraft: ScheduleDraft): ScheduleDraft {
   if (amount === initialDraft.amount) return { ...draft, amount, unit: initialDraft.unit };
@@ -129,8 +133,8 @@ export function withAmount(draft: ScheduleDraft, amount: number, initialDraft: S
 }
 
 /**
- * True if the user has to choose a unit for the amount. An amount that was there before has one. But 2 in
- * place of 5 mg, where tablets are the dose, may be mg or tablets.
+ * True if the user has to choose a unit for the amount: 2 in place of 5 mg, where tablets are the dose,
+ * may be mg or tablets. False for the amount that the draft had at first, and for 0.
  */
 export function needsUnit(
   { amount, unit }: ScheduleDraft,

@@ -28,7 +28,10 @@ import { sortPastTimes, withoutVoid } from '../planItems/pastTimes';
 import { areDaily, clockOf } from '../planItems/scheduleRows';
 import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../records/dayReminders';
 
-/** Returns the item as if its plan's reminders had always been on. Keeps when they were switched on. */
+/**
+ * Returns the item as if its plan's reminders had always been on. Only keeps at which times they were
+ * switched on, for `isFromBefore`.
+ */
 const withoutSilentDays = <Item extends { silent_days?: SilentDays[] }>(item: Item): Item => ({
   ...item,
   send_reminders: 0,
@@ -172,17 +175,22 @@ export function dueTimes(item: Timed, day: string): Due[] {
 }
 
 /**
- * Leaves out the times that an override replaces on that day. An override that was added after its hour
- * doesn't replace a dose that was planned before: that may be taken by then.
+ * Leaves out the times that an override replaces on that day. Of several overrides of one dose, keeps
+ * one. An override that was added after its hour doesn't replace a dose that was planned before: that
+ * may be taken by then. `existingTimes` also has the times that aren't due that day.
  */
-function withoutOverridden(due: Due[][], existing: readonly ReminderTime[], day: string): Due[][] {
-  const overrides = existing.filter(({ days_of }) => days_of);
-  if (overrides.length === 0) return due;
+function withoutOverridden(dueByRow: Due[][], existingTimes: readonly ReminderTime[], day: string): Due[][] {
+  const overrides = existingTimes.filter(({ days_of }) => days_of);
+  if (overrides.length === 0) return dueByRow;
   const timelyOverrides = overrides.filter((row) => !isFromBefore({ row, time: `${day} ${clockOf(row)}` }));
+  // True if no override replaces the time that day. An override that was added after its hour only replaces
+  // times that were added after theirs, too.
   const isNotOverridden = (due: Due) =>
     !isOverriddenOn(due.row, day, isFromBefore(due) ? overrides : timelyOverrides);
-  const coming = keepOneOverridePerDose(due.flat().flatMap((due) => (isNotOverridden(due) ? due.row : [])));
-  return due.map((some) => some.filter(({ row }) => coming.includes(row)));
+  const coming = keepOneOverridePerDose(
+    dueByRow.flat().flatMap((due) => (isNotOverridden(due) ? due.row : [])),
+  );
+  return dueByRow.map((some) => some.filter(({ row }) => coming.includes(row)));
 }
 
 /** Enough for what comes every twelve weeks. */
@@ -201,8 +209,8 @@ export function findNearestDueDay(item: Timed, day: string, direction: 1 | -1): 
 }
 
 /**
- * True if a time that was just moved still comes at its old hour today, or tonight, and at the new one
- * from tomorrow on. `past_times` are the item's after the move.
+ * True if one of the new times was just moved, and still comes at its old hour today, or tonight, and at
+ * the new one from tomorrow on. `past_times` are the item's after the move.
  */
 export function movesOnlyFromTomorrow(
   newTimes: readonly ReminderTime[],

@@ -19,7 +19,7 @@ export interface EnteredValue {
   lower?: string;
 }
 
-/** True if the answer says that the user feels like hurting themselves. */
+/** True if the user has entered a strength above 0 for a symptom that is about self-harm. */
 export const isCallForHelp = (reminder: DayReminder, { value }: EnteredValue = {}): boolean =>
   reminder.reminder_type === 'plan_reminder' &&
   reminder.isSymptom &&
@@ -28,7 +28,10 @@ export const isCallForHelp = (reminder: DayReminder, { value }: EnteredValue = {
 
 type Reading = { value?: number | string | { top: number; bottom: number } } | { problem: TextKey };
 
-/** Returns the value to log, or the text that says what is wrong with it. */
+/**
+ * Returns the value to log, or the key of the text that says what is wrong with it. If the reminder asks
+ * for none (`valueKind` is null), returns neither.
+ */
 export function parseEnteredValue(valueKind: ValueKind | null, { value, lower }: EnteredValue): Reading {
   if (valueKind === null) return {};
   const missing = { problem: 'check_in_missing_message' } as const;

@@ -43,8 +43,8 @@ export function isDifferentDose(
 
 /**
  * Returns the dose that is taken until the requested one begins: the saved form of `original` or, if
- * that isn't taken yet or equals the requested dose, its form before a change today or yesterday (and
- * not before `changedSince`). Returns undefined if neither is another dose: then the medication pauses.
+ * that hasn't begun or equals the requested dose, its form before a change on or after `changedSince`
+ * (today or yesterday). Returns undefined if both equal the requested dose, or neither is taken yet.
  */
 export function findCurrentDose(
   change: EditedStep,
@@ -61,11 +61,11 @@ export function findCurrentDose(
   const isReverted = equalsRequestedDose(original) && equalsRequestedDose(before);
   // The user may have saved "from Monday" before entering "2 mg" today: the old dose was taken until
   // yesterday.
-  const isTodaysOrYesterdaysDose = (time?: ReminderTime) =>
+  const isActiveTodayOrYesterday = (time?: ReminderTime) =>
     time && (isActiveOn(time, today) || isActiveOn(time, yesterday));
   const taken = isReverted
     ? undefined
-    : [stored, before].find((time) => isTodaysOrYesterdaysDose(time) && !equalsRequestedDose(time));
+    : [stored, before].find((time) => isActiveTodayOrYesterday(time) && !equalsRequestedDose(time));
   if (!taken) return undefined;
   // The opened page may have extended the dose that is taken now. If the edit changes the last day, the
   // former last day is that of the dose taken now.
@@ -79,8 +79,8 @@ export function findCurrentDose(
 }
 
 /**
- * Returns a reminder time as it was before the user changed it on `changeDay`; undefined if it didn't
- * change then, or wasn't taken before.
+ * Returns the reminder time as it was on the day before `changeDay`, or its first form if it was added
+ * on `changeDay`. Returns undefined if it hasn't changed since, or wasn't active then.
  */
 function findFormBefore(changeDay: string, time: ReminderTime, saved: ItemRow): ReminderTime | undefined {
   const dayBefore = addDays(changeDay, -1);

@@ -19,8 +19,9 @@ interface Change extends AddedDose {
 }
 
 /**
- * True if a new dose prolongs a step of a taper that another step follows: it has the same amount and
- * rule, begins during that step or right after it, and ends later. Its hour may differ.
+ * True if a new dose makes a step of a taper last longer: it has the same amount and rule, begins during
+ * that step or right after it, and has a later last day. False if no other step follows, or if the new
+ * dose has no last day. Its hour may differ.
  */
 export function isExtensionOf(
   { requested, medication }: AddedDose,
@@ -44,13 +45,14 @@ export function isExtensionOf(
 }
 
 /**
- * Returns the step that a new dose extends, if it replaces only that step or later ones of the same
- * dose. Returns undefined for an edited dose, and for one that replaces nothing.
+ * If a new dose only makes a step last longer ("20 mg for one more week"), returns that step, for
+ * `applyScheduleChange` to move its last day and the next steps. Returns undefined for an edited dose,
+ * for one that replaces nothing, and for one that also replaces other doses or earlier steps.
  */
 export function findExtendedStep(change: Change, times: readonly ReminderTime[]): ReminderTime | undefined {
   const { original, replaces = [] } = change;
   if (original || replaces.length === 0) return undefined;
-  // Returns a function that is true for this step and all later ones of its dose.
+  // Returns a check whether a time is this step or a later one of its dose, and no temporary override.
   const createLaterStepCheck = (step: ReminderTime) => (other: ReminderTime) =>
     isStepOfSameDose(other, step) && !other.all_days && firstDayOf(other) >= firstDayOf(step);
   return times.find(

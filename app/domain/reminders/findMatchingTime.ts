@@ -23,14 +23,15 @@ interface Limits<Due> {
 const hour = 3_600_000;
 
 /**
- * Finds the due time that an entry logged at `time` is meant for:
+ * Finds the due time that an entry logged at `time` is meant for. Takes the first of these that is open:
  *
- * 1. the nearest one, if it is less than an hour away,
- * 2. else the one due last,
- * 3. else the next one, once it is near,
- * 4. else an older one, if the entry has as much as that asks for.
+ * 1. the nearest time, if it is less than an hour away,
+ * 2. the latest time that has passed,
+ * 3. the next time, once it is near (`canAnswerNext`),
+ * 4. an earlier time, if the entry has as much as that asks for.
  *
- * Only open times count. Returns undefined for an extra entry.
+ * Times of an earlier day count only until the next time is nearer. Returns undefined for an extra
+ * entry.
  */
 export function findMatchingTime<Due extends DueTime>(
   time: string,
@@ -41,20 +42,23 @@ export function findMatchingTime<Due extends DueTime>(
   const inOrder = [...times].sort(byTime);
   const next = inOrder.find((dueTime) => dueTime.time > time);
   /**
-   * True if the time is open, and an entry can still make up for it. That ends once the next time is
-   * nearer, for a time of an earlier day or one that had passed when it was added. If no other time
-   * follows, it ends when the next one would have been due.
+   * True if the time is open, and it isn't too late for it. For a time of an earlier day, or one that
+   * had passed when it was added, it is too late once the next time is nearer; if no other time follows,
+   * once `wouldFollow` has passed.
    */
-  const canStillBeMeant = (dueTime: Due) => {
+  const canStillBeAnswered = (dueTime: Due) => {
     const isOld = dueTime.time <= time && (dueTime.isFromBefore || dayOf(dueTime.time) < dayOf(time));
     const isNextNearer = next
       ? distanceTo(next) <= distanceTo(dueTime)
       : (dueTime.wouldFollow ?? time) < time;
     return dueTime.isOpen && !(isOld && isNextNearer);
   };
-  /** Returns the open time at the hour of `due`. Of two, takes the one that was there before. */
-  const findOpenAtSameHour = (due: Due | undefined) => {
-    const open = inOrder.filter((dueTime) => dueTime.time === due?.time && canStillBeMeant(dueTime));
+  /**
+   * Returns the time that is due exactly when `due` is, if it is open. Of two, prefers the one that was
+   * added before its hour had passed.
+   */
+  const findOpenWithSameTime = (due: Due | undefined) => {
+    const open = inOrder.filter((dueTime) => dueTime.time === due?.time && canStillBeAnswered(dueTime));
     return open.find((dueTime) => !dueTime.isFromBefore) ?? open[0];
   };
   const past = inOrder.filter((dueTime) => dueTime.time <= time).reverse();
@@ -63,17 +67,17 @@ export function findMatchingTime<Due extends DueTime>(
 
   const isNextNear = next && canAnswerNext(next, time, inOrder, { isAsMuch, maxAhead, morning });
   return (
-    (nearest && distanceTo(nearest) < hour && findOpenAtSameHour(nearest)) ||
-    findOpenAtSameHour(last) ||
-    (isNextNear && findOpenAtSameHour(next)) ||
-    past.find((past) => canStillBeMeant(past) && isAsMuch(past))
+    (nearest && distanceTo(nearest) < hour && findOpenWithSameTime(nearest)) ||
+    findOpenWithSameTime(last) ||
+    (isNextNear && findOpenWithSameTime(next)) ||
+    past.find((past) => canStillBeAnswered(past) && isAsMuch(past))
   );
 }
 
 /**
- * True if an entry at `time` can already be meant for the next time: two thirds of the pause before it
- * are over. If that is the only time of its day, any entry from `morning` on can. If there are several
- * that day, the entry also needs the full amount, and can be at most `maxAhead` early.
+ * True if an entry at `time` can answer the next time early. If that is the only time of its day, this
+ * begins that day at `morning`, or in the last third of the pause before it. If there are several, it
+ * begins in the last third, at most `maxAhead` early, and needs the full amount.
  */
 function canAnswerNext<Due extends DueTime>(
   next: Due,
@@ -91,8 +95,8 @@ function canAnswerNext<Due extends DueTime>(
 }
 
 /**
- * Returns the pause before a time, in milliseconds. The first time has none before it, and counts with
- * the pause after it. Returns 0 if there is no other time.
+ * Returns the pause between a time and the one before it, in milliseconds. For the first time, returns
+ * the pause after it; 0 if there is no other time.
  */
 function pauseBefore(next: DueTime, inOrder: readonly DueTime[]): number {
   const before = inOrder.filter(({ time }) => time < next.time).at(-1);

@@ -53,8 +53,9 @@ export const findFirstCorrectableDay = ({ isPause }: ScheduleChange, today: stri
   addDays(today, isPause ? 1 : -1);
 
 /**
- * True if the edited dose was still to begin, or replaced another one yesterday or today: that one then
- * goes on until the new first day. With `isPause`, only a dose that was still to begin counts.
+ * True if the edited dose is planned for a later day, or replaced another one yesterday or today: the
+ * replaced dose then goes on until the new first day. If the dose is only paused (`isPause`), one that
+ * has begun doesn't count.
  */
 export function isPlannedOrCorrected(
   change: ScheduleChange & { original: ReminderTime },
@@ -79,6 +80,7 @@ export function refreshChange<One extends ScheduleChange>(
   currentTimes: readonly ReminderTime[],
   change: One,
 ): One {
+  // Finds the time by its id, else one that is equal.
   const findInCurrentTimes = (outdated: ReminderTime) =>
     currentTimes.find((time) => time === outdated || sameId(time.id, outdated.id)) ??
     currentTimes.find((time) => isSame(time, outdated));
@@ -108,8 +110,9 @@ export const hasNextStep = (doses: readonly ReminderTime[], times: readonly Remi
   doses.some((time) => findNextStep(time, times));
 
 /**
- * Finds the doses that a new or edited dose replaces, and tells whether they come back after it. An
- * edited dose may replace its own former version: "30 mg from Monday" replaces the 20 mg.
+ * Returns the doses that a new or edited dose replaces, whether they come back after it, and the
+ * schedule to put it into. An edited dose may replace its own former version: "30 mg from Monday"
+ * replaces the 20 mg.
  */
 export function findReplacement(change: DoseChange, times: readonly ReminderTime[], now: Date): Replacement {
   const { original, requested, replaces, resumesPrevious } = change;
@@ -132,8 +135,8 @@ const replaceNothing = (times: readonly ReminderTime[]): Replacement => ({
 });
 
 /**
- * Creates the result of `findReplacement`. The replaced doses come back if the new one has a last day, and the user has said so,
- * a next step is planned, or one of them is a temporary override.
+ * Creates the result of `findReplacement`. The replaced doses come back if the new one has a last day,
+ * and if the user has said so, a next step is planned, or one of them is a temporary override.
  */
 function createReplacement(
   change: DoseChange,
@@ -149,7 +152,11 @@ function createReplacement(
 
 type EditedDose = DoseChange & { original: ReminderTime };
 
-/** Lets the new form of an edited dose replace the former one, which stays in the schedule until then. */
+/**
+ * Creates the result of `findReplacement` for an edited dose that replaces its own former version, which
+ * takes the place of `original` in the schedule. If both have the same last day, the former one doesn't
+ * come back.
+ */
 function replaceFormerDose(
   change: EditedDose,
   former: ReminderTime,
@@ -182,8 +189,8 @@ function findFormerDose(
 
 /**
  * Returns what is taken until the edited dose begins: the current dose or, if it was still to begin, the
- * dose as it was planned. Returns undefined for a dose that has begun if only its days change, or if it
- * isn't saved yet.
+ * dose as it was planned. Returns undefined for a dose that has begun if only its first or last day
+ * changes, or if it isn't saved yet.
  */
 function findDoseUntilChange(
   change: EditedDose,
@@ -203,8 +210,8 @@ function findDoseUntilChange(
 }
 
 /**
- * True if the former dose comes back after the edited one: the edited one ends sooner, and the user has
- * said so, or a next step is planned.
+ * True if the former dose comes back after the edited one, which must end sooner. It comes back if the
+ * user has said so, or if a next step is planned and more has changed than the first or last day.
  */
 function isTemporaryChange(
   change: EditedDose,
@@ -220,8 +227,8 @@ function isTemporaryChange(
 }
 
 /**
- * True if the edited dose begins after today or, if it was still to begin, after the planned day. False
- * for a planned dose whose amount stays the same: it is only moved.
+ * True if the edited dose begins after today or, if `former` is a planned dose, after the first day of
+ * that. False for a planned dose with the same amount: it is only moved.
  */
 function beginsLater(
   { original, requested, medication }: EditedDose,

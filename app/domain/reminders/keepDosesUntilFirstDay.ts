@@ -39,8 +39,8 @@ export function keepDosesUntilFirstDay(
   // True if the page has another dose than the one that is saved, or that was taken until yesterday.
   const changesSavedDose = ({ original, ...change }: PageChange) =>
     original && (isDifferentDose(original, change, now) || findCurrentDose({ ...change, original }, now));
-  // Ignore doses that aren't due before the first day: a dose for Sundays that is moved on a Monday, "from
-  // tomorrow".
+  // True if the dose is due after yesterday and before the first day. A dose for Sundays that is moved on a
+  // Monday, "from tomorrow", isn't.
   const isDueBeforeFirstDay = ({ original }: PageChange) =>
     findSteps(original!, known).some((step) => isDueBetween(step, yesterday, firstDay));
   if (!changes.some((time) => changesSavedDose(time) && isDueBeforeFirstDay(time))) return undefined;

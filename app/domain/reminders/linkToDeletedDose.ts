@@ -9,8 +9,9 @@ import type { ReminderTime } from '../records/records';
 import type { DoseChange } from './findReplacement';
 
 /**
- * Returns the requested time. A new one becomes a step of a dose that was deleted since yesterday, or on
- * this page, unless the user has said which dose it replaces. Deleted overrides don't count.
+ * Returns the requested time. If it is a new one, and the user wasn't asked what it replaces, it becomes
+ * a step (`step_of`) of a deleted dose: of one that has no steps left, and was deleted on this page, or
+ * still applied yesterday. Deleted overrides and doses that had ended don't count.
  */
 export function linkToDeletedDose(
   change: DoseChange,

@@ -27,8 +27,9 @@ const findRareMedications = ({ reminders }: ReminderBook): MedicationReminder[] 
   reminders.supp_reminders.filter((item) => !areDaily(item.tracker_frequency ?? []) && !isAsNeeded(item));
 
 /**
- * Returns the doses of earlier days that can be caught up on now, at most one of each medication that
- * isn't taken daily. Leaves out a dose that would come too soon after the last one.
+ * Returns the missed doses of earlier days for which a dose taken now would count. Only medications that
+ * aren't taken daily have one, at most one each. Leaves out a dose that would come too soon after the
+ * last one.
  */
 export function findMissedDoses(
   now: string,
@@ -36,7 +37,7 @@ export function findMissedDoses(
   isSkipped: (reminder: MedicationOccurrence) => boolean = () => false,
 ): MissedDose[] {
   const today = dayOf(now);
-  // No dose is missed while its plan's reminders are off.
+  // False if its plan's reminders were off that day: nothing was missed then.
   const isListedOnItsDay = (dose: MedicationOccurrence) =>
     occurrencesOn(dayOf(dose.time), book).some((reminder) => reminderKey(reminder) === reminderKey(dose));
   return findRareMedications(book).flatMap(({ id }): MissedDose[] => {
@@ -51,8 +52,8 @@ export function findMissedDoses(
 }
 
 /**
- * Returns the doses of earlier days that were taken twice, at least once of it today, as no reminder of
- * today shows that. Checks only medications that aren't taken daily.
+ * Returns the doses of earlier days that were taken more than once, and at least one of these times
+ * today: no reminder of today shows that. Checks only medications that aren't taken daily.
  */
 export function findDoubleCatchUps(now: string, book: ReminderBook): MissedDose[] {
   const today = dayOf(now);

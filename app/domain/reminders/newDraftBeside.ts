@@ -10,10 +10,11 @@ import { type DosedItem, doseOf } from '../basics/doses';
 import { isSame } from '../basics/same';
 
 /**
- * Returns the suggested draft for one more reminder. It has the last day of those that are active then,
- * if they share one, and their cycle: otherwise an antibiotic would be asked for on the eleventh day,
- * and chemotherapy in the week off. If all of them have a single weekday, or the medication is mostly
- * taken once a week, the user has to choose the weekday.
+ * Returns the suggested draft for one more reminder, with a free hour (`findFreeClock`) and the amount
+ * of the others (`suggestAmount`). It also has their last day and cycle, if they share them: otherwise
+ * an antibiotic would be asked for on the eleventh day, and chemotherapy in the week off. If all others
+ * have a single weekday, or the medication is mostly taken once a week, it is weekly, and the user has
+ * to choose the weekday.
  */
 export function newDraftBeside({ rows, defaultTime, medication, start }: NewTime, now: Date): ScheduleDraft {
   // While the first times are entered, a new one begins with the last of them: "then 5 mg twice a day". It
@@ -68,7 +69,10 @@ function sharedLastDay([first, ...others]: readonly ScheduleDraft[]): string | n
   return first && others.every(({ end }) => end === first.end) ? first.end : null;
 }
 
-/** Returns the cycle of the first draft if all are taken in cycles, even if the others have other lengths. */
+/**
+ * Returns the cycle of the first draft if all are taken in cycles, even of other lengths; nothing
+ * otherwise.
+ */
 function sharedCycle([first, ...others]: readonly ScheduleDraft[]): Partial<ScheduleDraft> {
   if (first?.kind !== 'Cycle') return {};
   const { kind, start, activeDays, inactiveDays } = first;
@@ -76,8 +80,8 @@ function sharedCycle([first, ...others]: readonly ScheduleDraft[]): Partial<Sche
 }
 
 /**
- * Returns the time of day for a new reminder: `preferred` or the first default, if at least three hours
- * away from the others; the current time if all are too near.
+ * Returns the time of day for a new reminder: the first of `preferred` and `defaultClocks` that is at
+ * least three hours away from all others. If none is, returns the current time.
  */
 export function findFreeClock(
   rows: readonly ReminderTime[],
@@ -92,8 +96,9 @@ export function findFreeClock(
 }
 
 /**
- * Returns the amount to suggest for a new reminder: as much as all others have on `day`, or 0 if they
- * differ. If there are only one-time doses, or none, the medication's dose counts, too.
+ * Returns the amount to suggest for a new reminder: that of the others that are active on `day`, or 0 if
+ * they differ. If these are only one-time doses, they are also compared with the medication's own dose;
+ * if there are none, that dose is suggested.
  */
 export function suggestAmount(
   item: DosedItem,

@@ -91,7 +91,11 @@ const guaranteedRareDoseDays = 14;
 /** Some users don't open the app for weeks. */
 const maxDaysAhead = 60;
 
-/** "5 mg taken at 3:30 PM", "Last taken on Wednesday" */
+/**
+ * Describes the medication's other doses for a notification: "5 mg taken at 3:30 PM", else "Last taken
+ * on Wednesday", and doses of an unsaved check-in. Returns "" if there are none. `day` is that of the
+ * reminder.
+ */
 function otherDosesText({ besides, last, unsaved = [] }: OtherDoses = { besides: [] }, day: string): string {
   const taken = besides.length > 0 ? amountTakenAtText(besides, day) : last && lastTakenOnText(last, day);
   return [taken, unsaved.length > 0 && unsavedAtText(unsaved, day)].filter(Boolean).join(' · ');
@@ -150,8 +154,9 @@ export function reminderNotification(
 }
 
 /**
- * Returns the reminder whose tracker opens when the notification is pressed: a single one for the cycle,
- * the mood or another tracker without items. All others open as a list, so that none gets lost.
+ * Returns the reminder whose tracker opens when its notification is pressed: one for the cycle, the mood
+ * or another tracker without items, if it is the only one in the notification. Returns undefined for all
+ * others: they open as a list, so that none gets lost.
  */
 export function findTrackerReminder(reminders: readonly DayReminder[]): PlanOccurrence | undefined {
   const [only, ...others] = reminders;
@@ -163,7 +168,8 @@ export function findTrackerReminder(reminders: readonly DayReminder[]): PlanOccu
 type Rank = readonly [group: number, day: number];
 
 /**
- * Ranks one ring of reminders that are due in so many days. `copy` is above 0 for repeats.
+ * Ranks a ring of the reminders in `together`, which are due in `daysAhead` days. `copy` is above 0 for
+ * repeats. If there are too many notifications, those of the lowest group are kept:
  *
  * 0. health records, as appointments: they come once, and the user may not open the app before
  * 1. doses of the next days (`guaranteedDoseDays`), and yesterday's last repeats
@@ -197,8 +203,9 @@ interface Ring {
 type SectionsOn = (day: string, onlyRecords: boolean) => readonly DaySection[];
 
 /**
- * Returns all rings from now on, for `maxDaysAhead` days. There may be more than `maxNotifications`: the
- * caller picks the first ones by `rank`. Once there are enough, it looks only for health records.
+ * Returns when the open reminders ring from now on, for `maxDaysAhead` days, with the repeats of
+ * persistent ones. There may be more rings than `maxNotifications`: the caller picks the first ones by
+ * `rank`. Once there are enough, it looks only for health records.
  */
 function findUpcomingRings(
   sectionsOn: SectionsOn,
@@ -229,8 +236,8 @@ function findUpcomingRings(
 }
 
 /**
- * Returns the notifications that should be pending now, earliest first. If there are more than
- * `maxNotifications`, their rank decides.
+ * Returns the notifications that should be pending now, earliest first; none if the phone or the user
+ * doesn't allow reminders. If there are more than `maxNotifications`, their rank decides.
  */
 export function planNotifications(
   sectionsOn: SectionsOn,
@@ -241,7 +248,7 @@ export function planNotifications(
   if (!choices.isAllowed) return [];
   // All rings of a persistent reminder have the same text.
   const textByRing = new Map<readonly DayReminder[], ReminderNotification>();
-  const getNotificationOfRing = ({ together, due }: Ring) => {
+  const getTextAndData = ({ together, due }: Ring) => {
     const known =
       textByRing.get(together) ?? reminderNotification(together, parseTime(due).getTime(), choices);
     textByRing.set(together, known);
@@ -252,7 +259,7 @@ export function planNotifications(
     .slice(0, maxNotifications)
     .sort((a, b) => a.time - b.time)
     .map((ring) => ({
-      ...getNotificationOfRing(ring),
+      ...getTextAndData(ring),
       due: ring.due,
       ring: ringOf(ring.together[0]),
       copy: ring.copy,

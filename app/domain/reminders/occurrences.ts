@@ -14,8 +14,8 @@ import type { ReminderBook, TakenDose } from './takenIndex';
 import { completeWholePlans } from './wholePlans';
 
 /**
- * Returns the reminders of a day that may ring, with their answers: all but those of plans whose
- * reminders are off now. Only the open ones do ring.
+ * Returns the reminders of a day, with their answers, but without plans whose reminders are off now. The
+ * open ones ring.
  */
 export function findRingingReminders(day: string, book: ReminderBook): DayReminder[] {
   const { supp_reminders, plan_reminders, stack_reminders } = book.reminders;
@@ -28,8 +28,9 @@ export function findRingingReminders(day: string, book: ReminderBook): DayRemind
 }
 
 /**
- * Returns the reminders of a day, with their answers. If a plan's reminders were off at the end of that
- * day, it has only the answered ones, and only on the day on which they were turned off.
+ * Returns the reminders of a day, open and answered, with their answers. Leaves out plans whose
+ * reminders were off at the end of that day. If they were turned off on that very day, those answered by
+ * then stay.
  */
 export function occurrencesOn(day: string, book: ReminderBook): DayReminder[] {
   const due = withOwnAnswers(day, book);
@@ -38,9 +39,9 @@ export function occurrencesOn(day: string, book: ReminderBook): DayReminder[] {
 }
 
 /**
- * Returns a day's reminders of all plans, as if none were off, each with its own answer: a value that
- * was measured for a plan still counts when that plan's reminders are off. `known` is the result of
- * `withOwnAnswers`, if the caller has it.
+ * Returns a day's reminders of all plans, on or off, with the answers of `withOwnAnswers`: a value that
+ * was measured for a plan still counts when that plan's reminders are off. `known`, the result for the
+ * plans that are on, is returned if none is off.
  */
 function findRemindersOfAllPlans(
   day: string,
@@ -52,8 +53,8 @@ function findRemindersOfAllPlans(
 }
 
 /**
- * Returns a day's reminders, each with the entry that answers it. Leaves aside the answers of other
- * plans.
+ * Returns a day's reminders. Those that are answered have their entry, which names them or fits by name
+ * and time. Answers of other plans aren't applied yet.
  */
 function withOwnAnswers(day: string, book: ReminderBook): DayReminder[] {
   const due = withNamedAnswers(day, book);
@@ -62,8 +63,8 @@ function withOwnAnswers(day: string, book: ReminderBook): DayReminder[] {
 }
 
 /**
- * Returns the reminder as answered. Without an answer, returns the same object, so that its row isn't drawn
- * again.
+ * Returns the reminder with its answer. Without an answer, and for whole plans, returns the same object,
+ * so that its row isn't drawn again.
  */
 const withAnswer = (
   reminder: DayReminder,
@@ -75,7 +76,7 @@ const withAnswer = (
 
 /**
  * Returns a day's reminders, each with the entry that names it. Includes taken doses whose reminder time
- * was deleted. Leaves out a dose that was taken at the other hour of that night.
+ * was deleted. Leaves out an open dose that moved over midnight and was taken at its other hour.
  */
 function withNamedAnswers(day: string, book: ReminderBook): DayReminder[] {
   const { reminders, taken } = book;
@@ -88,7 +89,7 @@ function withNamedAnswers(day: string, book: ReminderBook): DayReminder[] {
   };
   const { supp_reminders, plan_reminders } = reminders;
   const turnedOff = [...supp_reminders, ...plan_reminders].filter((row) => wereSwitchedOffOn(row, day));
-  // False for an open dose that was taken at its other hour of that night.
+  // False for an open dose that moved over midnight and was taken at its other hour.
   const isStillListed = (reminder: DayReminder) =>
     !isDose(reminder) || !isOpen(reminder) || !wasTakenThatNight(reminder, book);
   const due = [...dueOn(day, reminders), ...findTakenDeletedDoses(day, book)]
@@ -117,14 +118,20 @@ const findUnlinkedAnswers = (
     plannedOn: (other) => plannedOn(other, reminders),
   });
 
-/** Returns the entry that answers a reminder without naming it. */
+/**
+ * Returns the entry that answers a reminder without naming it, such as a value from a watch; undefined
+ * if there is none.
+ */
 export function findUnlinkedAnswer(reminder: DayReminder, book: ReminderBook): UnlinkedEntry | undefined {
   const day = dayOf(reminder.time);
   const answers = findUnlinkedAnswers(withNamedAnswers(day, book), day, book);
   return [...answers].find(([answered]) => reminderKey(answered) === reminderKey(reminder))?.[1];
 }
 
-/** Returns the answered reminder of another plan that also answers this one. */
+/**
+ * Returns the answered reminder of another plan that also answers this one, as the mood of the same
+ * person. Returns undefined for doses: they need their own answer.
+ */
 export const findAnswerOfOtherPlan = (reminder: DayReminder, book: ReminderBook): DayReminder | undefined =>
   findAnsweredInOtherPlan(
     reminder,
@@ -133,8 +140,8 @@ export const findAnswerOfOtherPlan = (reminder: DayReminder, book: ReminderBook)
   );
 
 /**
- * True if the dose answers a reminder of `occurrencesOn`. Otherwise it counts as taken on demand, as
- * while its plan's reminders are off.
+ * True if the dose answers a reminder of `occurrencesOn`. Otherwise it counts as taken on demand, also
+ * if its plan's reminders were off.
  */
 export function answersReminder(dose: TakenDose, book: ReminderBook): boolean {
   // Return early: charts ask this for the extra doses of years.

@@ -44,9 +44,9 @@ export function wasJustGivenInOtherPlan(
   { time: due, isDaily }: Pick<MedicationOccurrence, 'time' | 'isDaily'>,
   now: string,
 ): boolean {
-  const isWithinEightHours = (time: string) =>
+  const isNearDueTimeOrNow = (time: string) =>
     [due, now].some((moment) => Math.abs(msBetween(time, moment)) < eightHours);
-  return mentioned.some(({ time, plan }) => plan && (!isDaily || isWithinEightHours(time)));
+  return mentioned.some(({ time, plan }) => plan && (!isDaily || isNearDueTimeOrNow(time)));
 }
 
 /** A reminder that may mention other doses. */
@@ -65,10 +65,13 @@ interface MentioningDose {
 }
 
 /**
- * True if the reminder mentions that dose of its medication. It mentions the extra doses since the time
- * before it, at most half a day back; the last one of the day also those after it. While it is open, it
- * also mentions each dose, whoever gave it, that would make this one too soon. Once it is answered, it
- * mentions only doses of its own day.
+ * True if the reminder mentions that dose of its medication:
+ *
+ * - an extra dose since the time before it, at most half a day back,
+ * - if it is the last reminder of its day, also a later extra dose,
+ * - while it is open, any dose that would make this one too soon, whoever gave it.
+ *
+ * Once it is answered, it mentions only extra doses of its own day.
  */
 function isMentioned(taken: TakenDose, mentioning: MentioningDose, reminders: RemindersPayload): boolean {
   const { dose, time } = taken;
@@ -84,7 +87,8 @@ function isMentioned(taken: TakenDose, mentioning: MentioningDose, reminders: Re
 
 /**
  * Returns how many days lie between the reminder and the nearest other day on which the medication is
- * due, before or after it. Returns 1 if it is taken daily, or on no other day.
+ * due, before or after it. Returns 1 if it is taken daily, or on no other day. The reminder mentions
+ * other doses from up to that many days before it.
  */
 function findDaysToNearestDose(
   { id, time, isDaily }: Pick<MedicationOccurrence, 'id' | 'time' | 'isDaily'>,
@@ -99,8 +103,8 @@ function findDaysToNearestDose(
 }
 
 /**
- * Returns how many days lie between the doses of an item around a day, on which it needn't be due
- * itself. Returns 1 if it is taken daily, or has no reminders.
+ * Returns the pause between two doses of an item, in days: from the next day after `day` on which it is
+ * due to the nearest other one. Returns 1 if it is taken daily, or has no reminders.
  */
 function findDaysBetweenDoses(itemId: unknown, day: string, reminders: RemindersPayload): number {
   const item = reminders.supp_reminders.find(({ id }) => sameId(id, itemId));
@@ -110,8 +114,8 @@ function findDaysBetweenDoses(itemId: unknown, day: string, reminders: Reminders
 }
 
 /**
- * Returns the doses of the item's medication, from all plans, between `daysBefore` days before it is due
- * and the day on which it is taken (`at`), but none after today.
+ * Returns the doses of the item's medication, from all plans, that were taken between the days of `due`
+ * and `at`, or at most `daysBefore` days before both.
  */
 function findTakenAround(
   { itemId, due, at }: Pick<MentioningDose, 'itemId' | 'due' | 'at'>,
@@ -152,7 +156,10 @@ function findDosesToMention(
   return doses.filter((dose) => isMentioned(dose, mentioning, reminders));
 }
 
-/** Returns when the reminder's dose would be taken: now, if it is overdue and not due again yet. */
+/**
+ * Returns when the reminder's dose would be taken: now, if it is overdue and not due again yet; else
+ * when it is due.
+ */
 function expectedTimeOf(reminder: MedicationOccurrence, now: string, reminders: RemindersPayload): string {
   const { time } = reminder;
   return now > time && msBetween(time, now) < findDaysToNearestDose(reminder, reminders) * aDay ? now : time;
@@ -174,8 +181,8 @@ export function dayOfLastDose(
 }
 
 /**
- * Returns the day of the medication's last dose. Returns undefined if that was on the reminder's own
- * day.
+ * Returns the day of the medication's last dose before the reminder's day. Returns undefined if there is
+ * none, or if the medication was also taken on the reminder's day.
  */
 function findLastTakenDay({ id, time }: MedicationOccurrence, book: ReminderBook): string | undefined {
   const last = findLastDose(id, dayOf(time), book);
@@ -207,9 +214,10 @@ export function toTakenAmounts(
 }
 
 /**
- * Returns the other doses of a reminder's medication that have to be mentioned, as a second dose for the
- * same reminder; undefined if there are none. `entered` are the doses of a check-in that isn't saved
- * yet: the user may think that they are logged.
+ * Returns the other doses of a medication that its reminder mentions, so that nobody takes it twice:
+ * those of `isMentioned` and a second dose for the same reminder. While it is open, also the day of the
+ * last dose, and the doses of a check-in that isn't saved yet (`entered`). Returns undefined if there
+ * are none.
  */
 export function findOtherDoses(
   reminder: DayReminder,
@@ -227,7 +235,7 @@ export function findOtherDoses(
   if (answer) {
     const mentioned = findDosesToMention(reminder, { at: reminder.time, isOpen: false }, book, now);
     const again = book.taken
-      .dosesMeantFor(day, reminder.isDaily ? maxDaysAway : maxDaysAwayOfRareDose)
+      .dosesForRemindersOf(day, reminder.isDaily ? maxDaysAway : maxDaysAwayOfRareDose)
       .filter((taken) => taken !== answer && namesReminder(taken));
     const besides = toAmountsBesideReminder([...mentioned, ...again]);
     return besides.length > 0 ? { besides } : undefined;
@@ -244,9 +252,9 @@ export function findOtherDoses(
 
 /**
  * Returns the doses to warn of when an item is taken at `now`: all doses of the item on that day, and
- * those that its reminder mentions. Without a reminder, it is an extra dose, and mentions the extra
- * doses of the last half day and all doses of the last eight hours. If the medication isn't taken daily,
- * two thirds of its usual pause count in place of these hours.
+ * those that its reminder mentions. For an extra dose (without `reminder`), these are the extra doses of
+ * the last half day and all doses of the last eight hours; if the medication isn't taken daily, all
+ * doses of the last two thirds of its usual pause.
  */
 export function findDosesToWarnOf(
   itemId: unknown,

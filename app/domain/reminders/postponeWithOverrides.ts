@@ -35,7 +35,8 @@ const isWeekdayOverrideOf = (time: ReminderTime, other: ReminderTime): boolean =
 /**
  * Postpones the doses that would come in place of a postponed one, which has already moved in `times`:
  * its weekday overrides until the same day or, if only tonight's override is skipped, the dose that it
- * overrides until tomorrow. Changes nothing if the postponed dose isn't saved yet.
+ * overrides until tomorrow. Overrides that end before that day keep their days. Changes nothing if the
+ * postponed dose isn't saved yet, or begins today.
  */
 export function postponeWithOverrides(
   { original, requested, saved }: PostponedDose,
@@ -48,16 +49,16 @@ export function postponeWithOverrides(
   const replacesTonight = fallsOn(taken, today) && !isDueBetween(original, today, then);
   return times.map((time) => {
     if (!isActiveOn(time, today)) return time;
-    // An override that ends before then keeps its days.
     if (isWeekdayOverrideOf(time, original)) return hasDaysFrom(time, then) ? continueFrom(time, then) : time;
     return replacesTonight && isWeekdayOverrideOf(original, time) ? continueFrom(time, tomorrow) : time;
   });
 }
 
 /**
- * Returns the requested time, with a later first day if the chosen one is the turn of another dose. Of 5
- * mg and 7.5 mg every other day, tonight's 5 mg are postponed until tomorrow, the day of the 7.5 mg:
- * they come on their next turn.
+ * Keeps two doses alternating if tonight's is postponed to a day on which the other one is due: returns
+ * the requested time with its own next turn as first day. Of 5 mg and 7.5 mg every other day, 5 mg that
+ * are postponed until tomorrow are next due the day after. In all other cases, also if the interval
+ * changes, returns the requested time as it is.
  */
 export function keepAlternation(
   { original, requested }: PostponedDose,
@@ -69,12 +70,13 @@ export function keepAlternation(
     scheduleKindOf(original) === 'Days' &&
     describeRule(original) === describeRule(requested) &&
     first > today;
-  const isTurnOfOtherDose = (time: ReminderTime) =>
+  /** True if another dose of the same hour is due on the chosen day, but not today. */
+  const isOtherDoseDueOnFirstDay = (time: ReminderTime) =>
     time !== original &&
     clockOf(time) === clockOf(requested) &&
     fallsOn(time, first) &&
     !fallsOn(time, today);
-  const isSkipped = isMoved && fallsOn(original, today) && times.some(isTurnOfOtherDose);
+  const isSkipped = isMoved && fallsOn(original, today) && times.some(isOtherDoseDueOnFirstDay);
   return isSkipped ? continueFrom({ ...requested, start_date: original.start_date }, first) : requested;
 }
 

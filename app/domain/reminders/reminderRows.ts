@@ -43,14 +43,17 @@ export interface PlanReminders {
 
 type Reminder = PlanReminder | MedicationReminder;
 
-/** Returns the reminder times of an item that still have days to come, by time of day. */
+/**
+ * Returns the reminder times of an item as rows, by time of day. Leaves out those that are over, and
+ * those whose remaining days all have an override. Includes all times of cycle reminders.
+ */
 function createRowsOfItem(item: Reminder, kind: TrackerKind): ReminderRow[] {
   const times: ReminderTime[] = Array.isArray(item.tracker_frequency) ? item.tracker_frequency : [];
   const row: ItemRow = item;
   const itemId = row[formOf(kind).id] ?? item.id;
   const name = row.type_name || row.ele_name || row.med_name || '';
-  // The medication's own page shows the steps of a taper that are over. Cycle reminders come again with the
-  // next cycle.
+  // Cycle reminders are always shown: they come again with the next cycle. Steps of a taper that are over
+  // are only shown on the medication's own page.
   const isShownInList = (time: ReminderTime) =>
     time &&
     (kind === 'cycle' ||
@@ -68,8 +71,8 @@ function createRowsOfItem(item: Reminder, kind: TrackerKind): ReminderRow[] {
 }
 
 /**
- * Returns the reminder times of each plan that has any: the newest plan first, and in a plan in the order
- * of its items.
+ * Returns the reminder times of the items of each plan that has any: the newest plan first, and in a
+ * plan in the order of its items. Leaves out appointments and other health records.
  */
 export function remindersByPlan(
   { plan_reminders, supp_reminders }: RemindersPayload,
@@ -97,13 +100,17 @@ export function remindersByPlan(
 export const countTimes = (plans: readonly PlanReminders[]): number =>
   plans.reduce((sum, { rows }) => sum + rows.length, 0);
 
-/** So many days with the item are read. It may be logged in other plans, and for years. */
-const maxLoggedDays = 30;
+/**
+ * On how many days with the item `findLastLoggedTime` looks for an entry in its plan. It may be logged
+ * in other plans, and for years.
+ */
+const maxSearchedLogDays = 30;
 
 /**
  * Returns when the item was last taken, done or measured in its plan, "YYYY-MM-DD HH:mm:ss". What a
- * person has once, as the mood, counts in any of their plans: `logs` are one person's. If the last 30
- * days with the item have no such entry, returns the time that the service knows.
+ * person has once, as the mood, counts in any of their plans: `logs` are one person's. Looks at the last
+ * 30 days on which the item was logged in any plan, however long ago. If none has an entry in its plan,
+ * returns the time that the service knows.
  */
 export function findLastLoggedTime(
   { kind, name, planId, item }: ReminderRow,
@@ -115,7 +122,7 @@ export function findLastLoggedTime(
   const { isNamed } = logKindOf(kind);
   let count = 0;
   for (const day of findDaysWithItem(logs, kind, score || name)) {
-    if (++count > maxLoggedDays) break;
+    if (++count > maxSearchedLogDays) break;
     const counted = logs.entriesOn(day).filter(({ stack_id }) => !isNamed || sameId(stack_id, planId));
     const last = counted
       .flatMap((log) => findTimesOfItems(log, keys))

@@ -1,6 +1,6 @@
 import { parseTime } from '../basics/dates';
 import { localIdAt } from '../records/localIds';
-import { refreshReminders, withoutPassedTimes, findExpiry } from './reminderState';
+import { refreshReminders, withoutPassedTimes, findNotificationExpiry } from './reminderState';
 import type { DayReminder } from '../records/dayReminders';
 
 const time = '2024-05-22 12:00:00';
@@ -37,7 +37,7 @@ test.each<[string, DayReminder[], DayReminder[], number[]]>([
 test('keeps a missed notification for a day, or for good if a medication isn’t taken daily', () => {
   const daily = { ...pill(1), isDaily: true } as DayReminder;
   const weekly = { ...pill(2), isDaily: false } as DayReminder;
-  expect([[daily], [daily, weekly]].map(findExpiry)).toEqual([
+  expect([[daily], [daily, weekly]].map(findNotificationExpiry)).toEqual([
     parseTime('2024-05-23 12:00:00').getTime(),
     undefined,
   ]);

@@ -14,6 +14,7 @@ export function readNotifiedReminders({ data }: { data?: unknown }): DayReminder
   }
 }
 
+/** Returns the id of the reminder time, or of the plan's reminder. */
 const reminderIdOf = (reminder: DayReminder): string =>
   String(reminder.reminder_type === 'stack_reminder' ? reminder.id : reminder.reminder_id);
 
@@ -28,27 +29,28 @@ export const reminderKey = (reminder: DayReminder): string =>
   [idSpaceOf(reminder), reminderIdOf(reminder), reminder.time].join(' ');
 
 /**
- * Returns the current state of reminders that were announced or skipped earlier. Leaves out those that
- * were deleted, or moved to another time. No current reminder stands for two earlier ones: a deleted
- * pill must not pass for another one of the same name.
+ * Returns the current state of reminders that were announced or skipped earlier, also if the service has
+ * replaced their local ids since then. Leaves out those that were deleted, or moved to another time. No
+ * current reminder stands for two earlier ones: a deleted pill must not pass for another one of the same
+ * name.
  */
 export function refreshReminders(
-  announced: readonly DayReminder[],
+  earlier: readonly DayReminder[],
   remindersOn: (day: string) => readonly DayReminder[],
 ): DayReminder[] {
-  const findAllAtSameTime = (reminder: DayReminder) =>
+  const findCurrentOfSameKindAndTime = (reminder: DayReminder) =>
     remindersOn(dayOf(reminder.time)).filter(
       (other) => idSpaceOf(other) === idSpaceOf(reminder) && other.time === reminder.time,
     );
-  const found = announced.map((reminder) =>
-    findAllAtSameTime(reminder).find((other) => reminderIdOf(other) === reminderIdOf(reminder)),
+  const found = earlier.map((reminder) =>
+    findCurrentOfSameKindAndTime(reminder).find((other) => reminderIdOf(other) === reminderIdOf(reminder)),
   );
   const known = new Set(found.flatMap((reminder) => (reminder ? reminderKey(reminder) : [])));
-  return announced.flatMap((reminder, place) => {
+  return earlier.flatMap((reminder, place) => {
     const current =
       found[place] ??
-      findAllAtSameTime(reminder).find(
-        (other) => !known.has(reminderKey(other)) && hasServiceId(reminder, other),
+      findCurrentOfSameKindAndTime(reminder).find(
+        (other) => !known.has(reminderKey(other)) && isSameWithServiceId(reminder, other),
       );
     if (!current) return [];
     known.add(reminderKey(current));
@@ -57,10 +59,10 @@ export function refreshReminders(
 }
 
 /**
- * True if `after` is `before` with the id that the service has given it. The service never changes its own
- * ids.
+ * True if `before` has a local id, and `after` seems to be the same reminder with its new id from the
+ * service: its name and plan are the same. The caller has compared their times.
  */
-const hasServiceId = (before: DayReminder, after: DayReminder): boolean =>
+const isSameWithServiceId = (before: DayReminder, after: DayReminder): boolean =>
   isLocalId(Number(reminderIdOf(before))) &&
   !isLocalId(Number(reminderIdOf(after))) &&
   reminderName(before) === reminderName(after) &&
@@ -69,11 +71,11 @@ const hasServiceId = (before: DayReminder, after: DayReminder): boolean =>
 const aDay = 24 * 60 * 60_000;
 
 /**
- * Returns until when a phone that was off still shows a missed notification, in milliseconds since the
- * epoch: for a day, as nobody makes up for last week's pills. Returns undefined, for no limit, if one of
- * the medications isn't taken daily.
+ * Returns when the notification of these reminders expires, in milliseconds since the epoch: a day after
+ * the last of them. A phone that was off shows it until then, as nobody makes up for last week's pills.
+ * Returns undefined, for no limit, if one of the medications isn't taken daily.
  */
-export function findExpiry(reminders: readonly DayReminder[]): number | undefined {
+export function findNotificationExpiry(reminders: readonly DayReminder[]): number | undefined {
   const isDoseNotTakenDaily = (reminder: DayReminder) =>
     reminder.reminder_type === 'supp_reminder' && !reminder.isDaily;
   if (reminders.length === 0 || reminders.some(isDoseNotTakenDaily)) return undefined;
@@ -118,8 +120,8 @@ export const countsForDay = (reminder: DayReminder): boolean =>
   kindOfReminder(reminder) !== undefined && !wasAddedLate(reminder);
 
 /**
- * True if "4 of 8 done" is shown. On a first day on which most hours had passed, "0 of 1 done" would
- * stand above the open circles of a whole morning.
+ * True if "4 of 8 done" is shown: more reminders count for the day than were added late. On a first day
+ * on which most hours had passed, "0 of 1 done" would stand above the open circles of a whole morning.
  */
 export const showsProgress = (reminders: readonly DayReminder[]): boolean =>
   reminders.filter(countsForDay).length > reminders.filter(wasAddedLate).length;

@@ -29,10 +29,14 @@ const cycleMessages: Record<string, TextKey> = {
   backend_cycle: 'cycle_message_cycle',
 };
 
-/** Whole plans and appointments have no tracker. */
+/** Returns the tracker of the reminder's item; undefined for whole plans and health records. */
 const trackerOf = (reminder: DayReminder) =>
   reminder.reminder_type === 'stack_reminder' ? undefined : trackerOfItemType(reminder.type);
 
+/**
+ * Returns the translated name of the item or, for a whole plan's reminder, of the plan. Of a health
+ * record, returns its title.
+ */
 export function reminderName(reminder: DayReminder): string {
   if (reminder.reminder_type === 'stack_reminder') return planName({ name: reminder.stack_name });
   if (reminder.reminder_type === 'supp_reminder') return displayName(reminder.name);
@@ -49,7 +53,10 @@ export const howToTake = (reminder: MedicationOccurrence): string =>
     ? instructionOf(reminder)
     : uncapitalize(instructionOf(reminder));
 
-/** "Ramipril logged.": what the app says once the reminder is done. */
+/**
+ * Returns what the app says once the reminder is done: "Ramipril logged.", "Walk marked as done.", or
+ * "Weight saved." if a value was entered. Doesn't name suicidal thoughts.
+ */
 export function doneText(reminder: DayReminder): string {
   const name = reminderName(reminder);
   if (valueKindOf(reminder)) {
@@ -60,7 +67,7 @@ export function doneText(reminder: DayReminder): string {
   return fill(translations[text], { name });
 }
 
-/** " (Heart)"; empty if there is no plan to name. */
+/** " (Heart)"; empty for whole plans, cycle reminders and health records. */
 function planInBrackets(reminder: DayReminder): string {
   const isOfNoPlan =
     reminder.reminder_type === 'stack_reminder' ||
@@ -94,7 +101,10 @@ export function loggedText(loggedCount: number, notLogged: readonly DayReminder[
   return `${logged} ${fill(translations.taken_not_logged, { name: joinWithCommas(names), time })}`;
 }
 
-/** Returns the text of a health record's reminder: "Next dose · for Karl", "Talstraße 5 · with Tom". */
+/**
+ * Returns the line below a health record's name, on Today and in notifications: "Next dose · for Karl",
+ * "Talstraße 5 · with Tom".
+ */
 export function recordMessage(reminder: PlanOccurrence): string {
   const { location, patient_name, caregiver_name } = reminder;
   const what = recordKindOf(reminder) === 'dose' ? translations.immunity_next_dose : location;

@@ -5,8 +5,8 @@ import type { ReminderTime } from '../records/records';
 import { onlyDayOf, lastDayOf, clockOf } from '../planItems/scheduleRows';
 
 /**
- * Finds the first moment from now on at which several reminders of an item come together: their amounts add
- * up.
+ * Finds the first moment from now on at which several reminders of an item come together: their amounts
+ * add up. Returns undefined if there is none.
  */
 export function findFirstOverlap(
   rows: readonly ReminderTime[],

@@ -61,7 +61,7 @@ export function shiftTaper(change: MovedStep, times: readonly ReminderTime[], to
   return remaining.map((time) => {
     if (time !== original)
       return movesWithTaper(time) ? shiftStep(time, shifts, dayIn(medication.end_date)) : time;
-    return isFollowed ? extendToNextStep(change, shiftLastDay(end, shifts)) : withOwnLastDay(change);
+    return isFollowed ? endBeforeNextStep(change, shiftLastDay(end, shifts)) : withOwnLastDay(change);
   });
 }
 
@@ -77,8 +77,8 @@ const shiftLastDay = (end: string, shifts: ShiftByDay): string =>
   addDays(end, shifts.get(dayAfter(end)) ?? 0);
 
 /**
- * Moves the first day of a step, and its last day unless the next step sets that, as far as the changes of
- * dose on these days move.
+ * Moves the first and the last day of a step by as many days as the changes of dose on them. If the step
+ * just lasts until the next one, `setEndDates` computes its last day later.
  */
 function shiftStep(time: ReminderTime, shifts: ShiftByDay, medicationEnd: string | undefined): ReminderTime {
   const end = lastDayOf(time);
@@ -121,10 +121,10 @@ function findShifts(change: MovedStep, linkedTimes: readonly ReminderTime[], tod
 }
 
 /**
- * Ends the moved step on that day, right before the next one. If it had no last day of its own, it still
- * has none, and a later one stays.
+ * Returns the moved step with `end`, the day before the next step, as its last day. If the user had
+ * chosen no last day for it, or a later one, that stays: `setEndDates` then ends the step in time.
  */
-const extendToNextStep = (change: MovedStep, end: string): ReminderTime => {
+const endBeforeNextStep = (change: MovedStep, end: string): ReminderTime => {
   const { original } = change;
   const until = endsOnOwnLastDay(original) ? end : findLatestLastDay([original, withLastDay(original, end)]);
   return withLastDay(withOwnLastDay(change), until);

@@ -138,7 +138,7 @@ test('counts an entry from past midnight for today after a flight to the west', 
       return [
         index.unlinkedEntriesOn(one).length,
         index.dosesTakenOn(one).length,
-        index.dosesMeantFor(one).length,
+        index.dosesForRemindersOf(one).length,
       ];
     });
   // A dose names its reminder.

@@ -31,7 +31,7 @@ export interface TakenIndex {
    * Returns the doses that name a reminder of that day, earliest first. Reads the logs of `daysAround`
    * days before and after it. Doses from further away are included if their logs were read before.
    */
-  dosesMeantFor(day: string, daysAround?: number): readonly TakenDose[];
+  dosesForRemindersOf(day: string, daysAround?: number): readonly TakenDose[];
   /**
    * Returns all doses of medications that were taken that day, whichever day they are for, earliest
    * first.
@@ -112,6 +112,7 @@ export function takenIndex(entriesOn: (day: string) => readonly LogEntry[], toda
   }
 
   return {
+    /** Looks under the name first: vitals are answered under theirs, not under their kind. */
     answerTo(kind, reminderId, day, name) {
       if (!kind || !reminderId) return undefined;
       indexDaysAround(day);
@@ -121,7 +122,7 @@ export function takenIndex(entriesOn: (day: string) => readonly LogEntry[], toda
       indexDaysAround(day);
       return inOrder(unlinked.get(day));
     },
-    dosesMeantFor(day, daysAround) {
+    dosesForRemindersOf(day, daysAround) {
       indexDaysAround(day, daysAround);
       return inOrder(dosesByDueDay.get(day));
     },

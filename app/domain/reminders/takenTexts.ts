@@ -73,7 +73,7 @@ export function takenAtText(
   return { words, amount: isOne ? doses[0].amount : '' };
 }
 
-/** "5 mg taken at 3:30 PM" */
+/** "5 mg taken at 3:30 PM". Of several doses, each amount stands behind its time: see `takenAtText`. */
 export function amountTakenAtText(doses: readonly TakenAmount[], shownOn: string): string {
   const { amount, words } = takenAtText(doses, shownOn);
   return amount ? `${amount} ${uncapitalize(words)}` : words;

@@ -74,8 +74,9 @@ const createItemKey = (kind: LogKindName, planId: unknown, name: string, person:
     : [kind, planId, comparableNameOf(kind, name)].join('|');
 
 /**
- * Returns the name by which entries and reminders are compared. A questionnaire's reminder has its name, but
- * its entry has the name of the score: both belong to the same assessment.
+ * Returns the name by which entries and reminders are compared. A questionnaire's reminder has its name,
+ * but its entry has the name of the score: both belong to the same assessment. Returns undefined for an
+ * unknown questionnaire.
  */
 const comparableNameOf = (kind: LogKindName, name: string): string | undefined =>
   kind === 'assessment' ? findAssessment(name)?.slot : nameKey(name);
@@ -122,9 +123,10 @@ const isOfItsPlan = ({ stack_id }: PlanOccurrence, { planId }: UnlinkedEntry): b
   sameId(stack_id, planId);
 
 /**
- * True if the entry is near enough to the reminder to answer it. Three hours always are. Beyond that,
- * water answers no later reminder without an amount, a short sleep only one later that morning, and an
- * imported entry only those of its own plan, unless a person has it once, as the mood.
+ * True if the entry is near enough to the reminder to answer it. Within three hours, it always is, and
+ * beyond that it usually is, too, with these exceptions: water answers no later reminder that asks for
+ * no amount. A short sleep only answers a later reminder of the same morning. An imported entry only
+ * answers reminders of its own plan, unless a person has it once, as the mood.
  */
 function isNearEnough(reminder: PlanOccurrence, entry: UnlinkedEntry): boolean {
   const away = distance(reminder, entry);
@@ -145,13 +147,14 @@ const isOfNight = ({ kind, time }: UnlinkedEntry): boolean => isInNight(time) &&
 
 interface Candidate {
   entry: UnlinkedEntry;
-  /** The reminders of its item that the entry may answer, and the others around them. */
-  within: readonly PlanOccurrence[];
-  others: readonly PlanOccurrence[];
+  /** The reminders of its item that the entry may answer, and those of the day before. */
+  answerable: readonly PlanOccurrence[];
+  ofDayBefore: readonly PlanOccurrence[];
 }
 
 /**
- * Returns the entries that may answer a reminder of that day: its own, and late ones of the night after it.
+ * Returns the entries that may answer a reminder of that day: those of the day, without the ones that
+ * belong to the evening before, and those of the night after it.
  */
 function findCandidates(
   day: string,
@@ -171,8 +174,8 @@ function findCandidates(
     return remindersByDay.get(reminderDay)!.get(createItemKeyOfEntry(entry, schedule)) ?? [];
   };
   /**
-   * Returns the evening's reminders that are nearer to an entry after midnight than all reminders of its
-   * own day.
+   * Returns the reminders of `evening` that an entry after midnight may answer: they are near enough to
+   * it, and nearer than all reminders of the entry's own day.
    */
   const findEveningReminders = (entry: UnlinkedEntry, evening: string) => {
     const nearest = Math.min(
@@ -190,10 +193,10 @@ function findCandidates(
       .filter((entry) => !isOfNight(entry) || findEveningReminders(entry, before).length === 0)
       .map((entry) => ({
         entry,
-        within: findRemindersOfItem(day, entry),
-        others: findRemindersOfItem(before, entry),
+        answerable: findRemindersOfItem(day, entry),
+        ofDayBefore: findRemindersOfItem(before, entry),
       })),
-    ...late.map((entry) => ({ entry, within: findEveningReminders(entry, day), others: [] })),
+    ...late.map((entry) => ({ entry, answerable: findEveningReminders(entry, day), ofDayBefore: [] })),
   ];
 }
 
@@ -209,17 +212,17 @@ export function matchUnlinkedEntries(
   schedule: Schedule,
 ): Map<DayReminder, UnlinkedEntry> {
   const answers = new Map<DayReminder, UnlinkedEntry>();
-  for (const { entry, within, others } of findCandidates(day, due, unlinkedEntriesOn, schedule)) {
+  for (const { entry, answerable, ofDayBefore } of findCandidates(day, due, unlinkedEntriesOn, schedule)) {
     // The log as a whole names one of these reminders.
-    if (within.some(({ reminder_id }) => sameId(reminder_id, entry.logReminderId))) continue;
+    if (answerable.some(({ reminder_id }) => sameId(reminder_id, entry.logReminderId))) continue;
     // If two plans ask at the same time, the entry's own plan comes first.
     const ownFirst = [true, false].flatMap((isOwn) =>
-      within.filter((reminder) => isOfItsPlan(reminder, entry) === isOwn),
+      answerable.filter((reminder) => isOfItsPlan(reminder, entry) === isOwn),
     );
     const isOpenAndNear = (reminder: PlanOccurrence) =>
       !reminder.last_taken && !answers.has(reminder) && isNearEnough(reminder, entry);
     const times = [
-      ...others.map(({ time }): DueTime => ({ time, isOpen: false, isFromBefore: false })),
+      ...ofDayBefore.map(({ time }): DueTime => ({ time, isOpen: false, isFromBefore: false })),
       ...ownFirst.map((reminder) => ({
         reminder,
         time: reminder.time,

@@ -22,7 +22,10 @@ export function findPlanParts(whole: DayReminder, due: readonly DayReminder[]): 
   return awaited.length > 0 ? awaited : parts;
 }
 
-/** Marks a whole plan's reminder as done once each of its parts is. */
+/**
+ * Marks a whole plan's reminder as done once each of its parts is, at the time of the last answer.
+ * Without any parts, it stays open.
+ */
 export function completeWholePlans(due: DayReminder[]): DayReminder[] {
   if (!due.some(isWholePlan)) return due;
   return due.map((reminder) => {

@@ -125,7 +125,8 @@ function createWatchEntry(reminder: DayReminder, { inPlans, pastOf }: WidgetFact
 
 /**
  * Returns today's reminders for the widgets of the home screen and for the watch, without those of
- * health records. The widgets show only open ones.
+ * health records. The large widget shows the first three open ones, the small one the next that is due,
+ * and the watch all, also answered ones.
  */
 export function widgetRecords(sections: readonly DaySection[], facts: WidgetFacts): WidgetRecords {
   const { now, isDark, inPlans } = facts;
@@ -133,12 +134,13 @@ export function widgetRecords(sections: readonly DaySection[], facts: WidgetFact
     ...section,
     data: section.data.filter((reminder) => !recordKindOf(reminder)),
   }));
-  // A cycle reminder only tells something: once it was due, there is nothing left to do.
-  const isLateOrPastCycleReminder = (reminder: DayReminder) =>
+  // True for reminders that don't count as open: nobody has missed those that were added late, and a cycle
+  // reminder only tells something, so nothing is left to do once it was due.
+  const isAddedLateOrPastCycleReminder = (reminder: DayReminder) =>
     wasAddedLate(reminder) || (isCycleReminder(reminder) && !dayjs(reminder.time).isAfter(now));
   const open = shown
     .flatMap(({ data }) => data)
-    .filter((reminder) => isOpen(reminder) && !isLateOrPastCycleReminder(reminder));
+    .filter((reminder) => isOpen(reminder) && !isAddedLateOrPastCycleReminder(reminder));
   const next = open.find(({ time }) => dayjs(time).isAfter(now));
   const date =
     dayjs.locale() === 'en' ? `${shortMonthName(now)} ${ordinalText(now.getDate())}` : shortDateText(now);

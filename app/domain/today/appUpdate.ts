@@ -24,7 +24,7 @@ function tenths(version: string): number {
 
 /**
  * Returns the notice about a newer version in the app store; null if the app has the latest one. The
- * notice is forced if the Android app is more than a whole version behind.
+ * notice is forced if `mayForce` is true, and the Android app is more than a whole version behind.
  */
 export function findUpdateNotice(
   latestVersion: string,

@@ -8,7 +8,10 @@ import { reminderName } from '../reminders/reminderTexts';
 import type { DayReminder, DaySection } from '../records/dayReminders';
 import type { RemindersPayload } from '../records/records';
 
-/** Returns the reminders of the given types. Without types, returns all of them. */
+/**
+ * Returns the reminders of the given item types. Whole plans have no type, and are left out. Without
+ * `types`, returns all reminders.
+ */
 export function filterByType(
   reminders: readonly DayReminder[],
   types: readonly string[],
@@ -30,16 +33,16 @@ export function findRemindersShowingPlan(
   { supp_reminders, others_plans }: Pick<RemindersPayload, 'supp_reminders' | 'others_plans'>,
 ): ReadonlySet<string> {
   const personOf = createPersonLookup(others_plans);
-  const plansOf = new Map<string, Set<string>>();
-  const addPlan = (name: string, planId: unknown) =>
-    plansOf.set(name, (plansOf.get(name) ?? new Set()).add(String(planId)));
-  for (const reminder of reminders) addPlan(reminderName(reminder), reminder.stack_id);
+  const planIdsByName = new Map<string, Set<string>>();
+  const addPlanOfName = (name: string, planId: unknown) =>
+    planIdsByName.set(name, (planIdsByName.get(name) ?? new Set()).add(String(planId)));
+  for (const reminder of reminders) addPlanOfName(reminderName(reminder), reminder.stack_id);
   const since = addDays(dayText(), -recentDays);
   for (const item of supp_reminders)
-    if (!isOver(item, since)) addPlan(displayName(getMedicationName(item)), item.stack_id);
-  const showsPlan = (reminder: DayReminder) =>
-    personOf(reminder.stack_id) !== '' || plansOf.get(reminderName(reminder))!.size > 1;
-  return new Set(reminders.filter(showsPlan).map(reminderKey));
+    if (!isOver(item, since)) addPlanOfName(displayName(getMedicationName(item)), item.stack_id);
+  const isOfOtherPersonOrAmbiguous = (reminder: DayReminder) =>
+    personOf(reminder.stack_id) !== '' || planIdsByName.get(reminderName(reminder))!.size > 1;
+  return new Set(reminders.filter(isOfOtherPersonOrAmbiguous).map(reminderKey));
 }
 
 /** Counts the reminders that count for the day's progress, and how many of them are answered. */
@@ -50,8 +53,8 @@ export function progressOf(reminders: readonly DayReminder[]): { done: number; a
 }
 
 /**
- * Returns the reminder below the first one for which `isMatch` is true; undefined if that is the last
- * one.
+ * Returns the reminder below the first one for which `isMatch` is true; undefined if there is no match,
+ * or no reminder below it.
  */
 export function findNextReminder(
   sections: readonly DaySection[],

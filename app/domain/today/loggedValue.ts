@@ -34,7 +34,10 @@ interface LoggedValue {
   input?: number | { top: number; bottom: number };
 }
 
-/** Returns the value that the log has for the reminder's item, in the reminder's unit. */
+/**
+ * Returns the value that the log has for the reminder's item, in the reminder's unit; undefined if it
+ * has none, or if entries of that kind have no value, as a walk.
+ */
 function readLoggedValue(
   log: LogEntry,
   reminder: PlanOccurrence,
@@ -137,7 +140,10 @@ const findAnsweringLog = (
     .flatMap((day) => logs.entriesOn(day))
     .find(({ log_id }) => sameId(log_id, logId));
 
-/** Returns the logged value or amount that answers the reminder. */
+/**
+ * Returns the logged value or amount that answers the reminder, as text; undefined if the entry has
+ * none.
+ */
 export function getAnsweredValue(
   logs: IndexedLogs,
   reminder: PlanOccurrence | MedicationOccurrence,
@@ -229,7 +235,10 @@ export function hasSeparateEntry(logs: IndexedLogs, reminder: PlanOccurrence): b
  */
 const maxDaysSearched = 30;
 
-/** Returns the item's last value up to the reminder's day, and its time. `logs` are those of one person. */
+/**
+ * Returns the item's last value up to the reminder's day, and its time; undefined if the last 30 days
+ * with the item have none. `logs` are those of one person.
+ */
 export function findLastValue(
   logs: IndexedLogs,
   reminder: PlanOccurrence,

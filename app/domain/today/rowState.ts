@@ -135,7 +135,7 @@ interface RowFacts {
 
 /**
  * Returns the text below a reminder's name: "800 mg · with food · taken at 8:04". For a skipped one:
- * "Warfarin skipped. 3 mg".
+ * "Warfarin skipped. 3 mg". The text of a whole plan never says that it was skipped.
  */
 export function describeReminder(reminder: DayReminder, { isSkipped, ...facts }: RowFacts = {}): string {
   const line = describeState(reminder, facts);

@@ -19,8 +19,8 @@ const timeToday = ({ time }: DayReminder, now: Date): number =>
   parseTime(`${dayText(now)} ${time.slice(11)}`).getTime();
 
 /**
- * True if the reminder can be snoozed: from three minutes before until three minutes after its time of
- * day, also if it is left from an earlier day. Appointments can't be snoozed.
+ * True if the reminder can be snoozed now: it is of today or an earlier day, and now is less than three
+ * minutes from its time of day. Health records, as appointments, can't be snoozed.
  */
 export const canSnooze = (reminder: DayReminder, now: Date): boolean =>
   !recordKindOf(reminder) &&

@@ -102,7 +102,10 @@ export const appSearchItems = (): SearchIndexItem[] =>
     ...(keywords && { keywords: textsInFamily(keywords) }),
   }));
 
-/** Returns an entry for each medication in the user's plans. */
+/**
+ * Returns an entry for each medication in the user's plans. Those with the same name have one together,
+ * and deleted plans don't count.
+ */
 export function medicationSearchItems(plans: CarePlan[] = []): SearchIndexItem[] {
   const items = new Map<string, SearchIndexItem>();
   const medications = plans.filter((plan) => !isDeleted(plan)).flatMap((plan) => plan.trackers ?? []);

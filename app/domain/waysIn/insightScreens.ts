@@ -11,5 +11,6 @@ export const insightScreens = {
 
 type InsightScreen = (typeof insightScreens)[keyof typeof insightScreens];
 
+/** Returns undefined for trackers without an insight screen. */
 export const insightScreenOf = (kind: TrackerKind): InsightScreen | undefined =>
   (insightScreens as Partial<Record<TrackerKind, InsightScreen>>)[kind];

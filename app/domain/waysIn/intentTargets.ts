@@ -159,26 +159,36 @@ export function findIntentTarget({ source, key, planId }: Intent, facts: LinkFac
   return 'target' in found ? found : { target: found };
 }
 
-/** Finds the target of a voice shortcut, by its `navigate`. */
-function findShortcutTarget(key: string, planId?: number | string): Target | undefined {
-  if (key === 'Dependents') return screen('Caregivers', { showDependent: true });
-  if (key === 'Exercise') return screen('ExerciseLibrary');
-  const route = lookUp(shortcutRoutes, key);
+/**
+ * Finds what a voice shortcut opens, by its `navigate`. Trackers log for the shortcut's plan. Returns
+ * undefined for unknown names.
+ */
+function findShortcutTarget(shortcutName: string, planId?: number | string): Target | undefined {
+  if (shortcutName === 'Dependents') return screen('Caregivers', { showDependent: true });
+  if (shortcutName === 'Exercise') return screen('ExerciseLibrary');
+  const route = lookUp(shortcutRoutes, shortcutName);
   const tracker = trackers.find((shortcutTracker) => shortcutTracker.route === route);
   if (tracker) return { tracker: tracker.kind, planId };
   return route === undefined ? undefined : screen(route);
 }
 
-/** Finds the target of an entry of the phone's search. */
-function findSearchTarget(key: string, { canUsePharmacy }: LinkFacts): Target | undefined {
-  if (key === '8') return screen('WebWrapper', { title: translations.speackwithadoctor, link: doctorPage });
-  if (key === '18') return canUsePharmacy ? screen('Pharmacy') : undefined;
-  if (key.startsWith('med_')) return { tracker: 'medication' };
-  if (key.startsWith('store_')) return screen('CarePlanStore', { id: key.split('_')[1] });
-  return lookUp(searchTargets, key);
+/**
+ * Finds the target of an entry of the phone's search. Returns undefined for unknown entries, and for the
+ * pharmacy if the user can't use it.
+ */
+function findSearchTarget(entryId: string, { canUsePharmacy }: LinkFacts): Target | undefined {
+  if (entryId === '8')
+    return screen('WebWrapper', { title: translations.speackwithadoctor, link: doctorPage });
+  if (entryId === '18') return canUsePharmacy ? screen('Pharmacy') : undefined;
+  if (entryId.startsWith('med_')) return { tracker: 'medication' };
+  if (entryId.startsWith('store_')) return screen('CarePlanStore', { id: entryId.split('_')[1] });
+  return lookUp(searchTargets, entryId);
 }
 
-/** Finds the target of a link: from a widget, from the fitness tracker, or to a page of the web service. */
+/**
+ * Finds the target of a link: from a widget, from the fitness tracker, from Android's health settings,
+ * or to a page of the web service. Returns undefined for other links.
+ */
 function findLinkTarget(link: string, facts: LinkFacts): Target | Arrival | undefined {
   const [, scheme, rest] = /^([\w-]+):\/\/(.*)$/.exec(link) ?? [];
   if (scheme === 'widget-deeplink') return findWidgetTarget(rest);
@@ -189,7 +199,10 @@ function findLinkTarget(link: string, facts: LinkFacts): Target | Arrival | unde
   return origin === undefined ? undefined : findPageTarget(link, link.slice(origin.length), facts);
 }
 
-/** Finds what a widget opens, by the name in its link. Widgets on the lock screen add "Lock" to the name. */
+/**
+ * Finds what a widget opens, by the name in its link. Widgets on the lock screen add "Lock" to the name.
+ * Returns undefined for unknown names.
+ */
 function findWidgetTarget(address: string): Arrival | undefined {
   const [, name, lock] = /^(\w+?)(Lock)?(?:[/?#]|$)/.exec(address) ?? [];
   const [to_screen, target] = lookUp(widgetTargets, name) ?? [];
@@ -201,8 +214,8 @@ function findWidgetTarget(address: string): Arrival | undefined {
 const isFitnessAnswer = (address: string): boolean => /^fit\/?\?(.*&)?state=/.test(address);
 
 /**
- * Finds the target of a web page: a lesson, an invitation or a screen. `address` is the part of the link
- * after its origin.
+ * Finds the target of a web page: a lesson, an invitation or a screen. Returns undefined for other
+ * pages. `address` is the part of the link after its origin.
  */
 function findPageTarget(link: string, address: string, facts: LinkFacts): Target | undefined {
   const [place, query] = address.split('#')[0].split('?');
@@ -224,7 +237,10 @@ function decodePart(part: string): string {
 /** The `source` of links that invite to a care team. */
 export const careTeamSource = 'sharecontact';
 
-/** Finds the invitation in a link. Returns undefined for any other page. */
+/**
+ * Reads an invitation from a link: to the app, to a care provider or to a plan. `parts` are those of its
+ * path. Returns undefined for any other page.
+ */
 function findReferral(link: string, parts: string[], query?: string): Referral | undefined {
   const fields = new URLSearchParams(query);
   const codes = { refcode: fields.get('refcode') ?? '', rcode: fields.get('rcode') ?? '' };
@@ -243,7 +259,10 @@ function findReferral(link: string, parts: string[], query?: string): Referral |
   return { link, ...codes, planId, provider: namesProvider ? provider : '' };
 }
 
-/** Finds a lesson of a plan from the store. Only users with a copy of the plan can read it. */
+/**
+ * Finds a lesson of a plan from the store. Returns undefined if the user has no copy of the plan, as
+ * they can't read it.
+ */
 function findLessonTarget([templateId, day = '1']: string[], { copyOf }: LinkFacts): Target | undefined {
   const plan_id = copyOf(templateId);
   if (plan_id === undefined) return undefined;

@@ -72,8 +72,9 @@ export function findNotificationTarget(data: Data, facts: TargetFacts): Notifica
 }
 
 /**
- * Returns the target of a reminder: its tracker, the page of its health record, or else the list of
- * reminders.
+ * Returns what a notification about reminders opens. A single reminder of a health record opens the
+ * record's page, and a single one of a tracker without items (mood, cycle) opens the tracker. All others
+ * open as a list, even if the notification names no reminder.
  */
 function findReminderTarget(data: Data): NotificationTarget | null {
   const reminders = readNotifiedReminders(data);
@@ -89,8 +90,8 @@ function findReminderTarget(data: Data): NotificationTarget | null {
 }
 
 /**
- * Returns the trends chart of the first correlation, or else that of the medications. Without that
- * screen, the reports open.
+ * Returns the trends chart of the first correlation in the notification or, if it names none, of the
+ * medications. `instead` opens if the app lacks this screen.
  */
 function findCorrelationTarget(data: Data, { chartDays, today }: TargetFacts): NotificationTarget {
   const rows = readJson(data.data);
@@ -106,7 +107,7 @@ function findCorrelationTarget(data: Data, { chartDays, today }: TargetFacts): N
   };
 }
 
-/** Returns the screen of the lesson in the notification's data. */
+/** Returns the screen of the lesson in the notification's data, or null if there is none. */
 function findLessonTarget(data: Data): NotificationTarget | null {
   const lesson = readJson(data.data);
   if (!lesson) return null;

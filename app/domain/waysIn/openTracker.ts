@@ -24,7 +24,8 @@ interface TrackerPlans {
 }
 
 /**
- * Returns the screen of a tracker, outside a check-in. Returns undefined if the user has no plan to log for.
+ * Returns the screen of a tracker, outside a check-in. It logs for the given plan, the default plan or
+ * else the first. Returns undefined if the user has no plan.
  */
 export function trackerRoute(
   kind: TrackerKind,

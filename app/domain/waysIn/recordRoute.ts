@@ -14,7 +14,10 @@ const routes = {
 
 export const recordRoute = (kind: HealthRecordKind, id: Id): Route => routes[kind](id);
 
-/** Finds the page of a reminder's health record. Returns undefined for reminders of plans. */
+/**
+ * Finds the page for a reminder of a health record; for a vaccine, that of all its doses. Returns
+ * undefined for reminders of plans.
+ */
 export function findRecordPage(reminder: DayReminder): Route | undefined {
   const kind = recordKindOf(reminder);
   // A dose that is due has no page yet. The page with all doses of the vaccine has a button to add it.

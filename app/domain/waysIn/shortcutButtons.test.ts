@@ -1,4 +1,4 @@
-import { initiallyOffered, initiallyOpen, withButtonOffered, withButtonOpen } from './shortcutButtons';
+import { initiallyOffered, initiallyKept, withButtonOffered, withButtonKept } from './shortcutButtons';
 
 test.each([
   ['JournalFluid', ['fluidScreen'], ['fluidScreen']],
@@ -10,5 +10,5 @@ test.each([
   const off = (flags: object | null) =>
     flags && Object.entries(flags).flatMap(([flag, isOn]) => (isOn ? [] : [flag]));
   expect(off(withButtonOffered(initiallyOffered(), screen, false))).toEqual(offered);
-  expect(off(withButtonOpen(initiallyOpen(), screen, false))).toEqual(open);
+  expect(off(withButtonKept(initiallyKept(), screen, false))).toEqual(open);
 });

@@ -1,12 +1,13 @@
 /**
- * The flags for the buttons with which screens offer to add a voice shortcut, by the screen's name. A
- * button with `asksOnce` can't be dismissed: it only has a flag for being offered.
+ * The flag of each screen's button that adds a voice shortcut, by the screen's name. There are two sets
+ * of these flags: whether the screen offers the button, and whether the user has kept it or dismissed
+ * it. A permanent button can't be dismissed, so it only has the first flag.
  */
-const buttons: Record<string, { flag: ButtonFlag; asksOnce?: true }> = {
+const buttons: Record<string, { flag: ButtonFlag; isPermanent?: true }> = {
   JournalActivity: { flag: 'activityScreen' },
   JournalTherapy: { flag: 'therapyScreen' },
   JournalFluid: { flag: 'fluidScreen' },
-  Fluid: { flag: 'fluidScreen', asksOnce: true },
+  Fluid: { flag: 'fluidScreen', isPermanent: true },
   JournalNutrition: { flag: 'nutritionScreen' },
   AdheranceMenu: { flag: 'adheranceScreen' },
   VitalsMenu: { flag: 'measurementScreen' },
@@ -27,15 +28,15 @@ const buttons: Record<string, { flag: ButtonFlag; asksOnce?: true }> = {
   CareTeam: { flag: 'careTeamScreen' },
   Dependents: { flag: 'dependentScreen' },
   Pharmacy: { flag: 'pharmacyScreen' },
-  Goals: { flag: 'goalsScreen', asksOnce: true },
-  Conditions: { flag: 'conditionsScreen', asksOnce: true },
-  Immunity: { flag: 'immunityScreen', asksOnce: true },
-  Medication: { flag: 'medicationScreen', asksOnce: true },
-  Exercise: { flag: 'exerciseScreen', asksOnce: true },
+  Goals: { flag: 'goalsScreen', isPermanent: true },
+  Conditions: { flag: 'conditionsScreen', isPermanent: true },
+  Immunity: { flag: 'immunityScreen', isPermanent: true },
+  Medication: { flag: 'medicationScreen', isPermanent: true },
+  Exercise: { flag: 'exerciseScreen', isPermanent: true },
 };
 
 // prettier-ignore
-const closable = [
+const dismissibleFlags = [
   'diaryScreen', 'adheranceScreen', 'symptomScreen', 'measurementScreen', 'moodScreen', 'weatherScreen',
   'activityScreen', 'therapyScreen', 'fluidScreen', 'nutritionScreen', 'factorScreen', 'sleepScreen', 'stoolScreen',
   'cycleScreen', 'carePlanScreen', 'reportsScreen', 'labsReportScreen', 'appointmentScreen', 'careTeamScreen',
@@ -50,21 +51,24 @@ const otherFlags = [
   'remindersScreen',
 ] as const;
 
-type ButtonFlag = (typeof closable)[number] | (typeof otherFlags)[number];
+type ButtonFlag = (typeof dismissibleFlags)[number] | (typeof otherFlags)[number];
 export type ButtonFlags = Partial<Record<ButtonFlag, boolean>>;
 
 const allOn = (flags: readonly ButtonFlag[]): ButtonFlags =>
   Object.fromEntries(flags.map((flag) => [flag, true]));
 
-/** Returns the first flags for offering the buttons: all screens do. */
-export const initiallyOffered = (): ButtonFlags => allOn([...closable, ...otherFlags]);
-/** Returns the first flags for dismissing the buttons: none is dismissed. */
-export const initiallyOpen = (): ButtonFlags => allOn(closable);
+/** Returns the initial flags for `withButtonOffered`: all screens offer their button. */
+export const initiallyOffered = (): ButtonFlags => allOn([...dismissibleFlags, ...otherFlags]);
+/** Returns the initial flags for `withButtonKept`: no button is dismissed. */
+export const initiallyKept = (): ButtonFlags => allOn(dismissibleFlags);
 
 /** Returns the name of a screen's flag. */
 export const shortcutFlag = (screen: string): ButtonFlag | undefined => buttons[screen]?.flag;
 
-/** Changes whether a screen offers its button. Returns null if the screen has none. */
+/**
+ * Returns the flags with that of a screen's button set to `isOffered`, or null if the screen has no
+ * button. Some screens share a flag.
+ */
 export const withButtonOffered = (
   flags: ButtonFlags,
   screen: string,
@@ -73,6 +77,9 @@ export const withButtonOffered = (
   const button = buttons[screen];
   return button ? { ...flags, [button.flag]: isOffered } : null;
 };
-/** Changes whether a button stays open, or was dismissed. Returns null if it can't be dismissed. */
-export const withButtonOpen = (flags: ButtonFlags, screen: string, isOpen: boolean): ButtonFlags | null =>
-  buttons[screen]?.asksOnce ? null : withButtonOffered(flags, screen, isOpen);
+/**
+ * Returns the flags with that of a screen's button set to `isKept`, which is false once the user
+ * dismisses it. Returns null if the screen has no button, or a permanent one.
+ */
+export const withButtonKept = (flags: ButtonFlags, screen: string, isKept: boolean): ButtonFlags | null =>
+  buttons[screen]?.isPermanent ? null : withButtonOffered(flags, screen, isKept);

@@ -41,6 +41,7 @@ class AccountSetting extends Component<ScreenProps<'accountSetting'>> {
     showToast(translations.delete_account_done);
   };
 
+  /** Shows picture, name and e-mail address, and the button to delete the account. */
   render() {
     return (
       <Screen back title={translations.account}>

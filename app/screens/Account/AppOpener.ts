@@ -13,7 +13,10 @@ export class AppOpener {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
-  /** Opens the app. If needed, asks first whether it may send notifications. */
+  /**
+   * Opens the app after a sign-in. Asks first whether it may send notifications, unless they are allowed
+   * already or a browser has refused them.
+   */
   async open({ isFromSignUp }: { isFromSignUp: boolean }): Promise<void> {
     this.isFromSignUp = isFromSignUp;
     const permission = await notifications.permission();

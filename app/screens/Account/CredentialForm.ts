@@ -26,6 +26,7 @@ export class CredentialForm {
     return this.emailDraft.text;
   }
 
+  /** Sets the address, and removes the form's error. */
   setEmail(text: string) {
     this.emailDraft.setText(text);
     this.problem = null;
@@ -36,6 +37,7 @@ export class CredentialForm {
     this.problem = null;
   }
 
+  /** Returns the error to show at this place of the form, if there is one. */
   findProblemAt(place: FormProblem['at']): string | undefined {
     return this.problem?.at === place ? this.problem.text : undefined;
   }
@@ -44,7 +46,10 @@ export class CredentialForm {
     this.problem = problem;
   }
 
-  /** Sends a request. Shows the problem that it returns. Returns true without one. */
+  /**
+   * Runs `post`, which sends a request and returns a problem or null, while `isBusy` is true. Shows the
+   * problem. Returns true without one.
+   */
   protected async submitRequest(post: () => Promise<FormProblem | null>): Promise<boolean> {
     runInAction(() => (this.isBusy = true));
     const problem = await post();

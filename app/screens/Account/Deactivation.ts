@@ -42,7 +42,7 @@ export class Deactivation {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
-  /** Opens the first question. */
+  /** Opens the first question, with nothing selected or typed. */
   start() {
     Object.assign(this, { step: 'question', reason: null, notes: '', agreementInput: '', problem: null });
   }
@@ -52,6 +52,7 @@ export class Deactivation {
     this.problem = null;
   }
 
+  /** Selects a reason, or none if it was selected already. */
   toggleReason(reason: Reason) {
     this.reason = this.reason === reason ? null : reason;
     this.problem = null;
@@ -61,12 +62,16 @@ export class Deactivation {
     this.notes = notes;
   }
 
+  /** Sets the text that has to be "I agree", and removes the error. */
   setAgreement(text: string) {
     this.agreementInput = text;
     this.problem = null;
   }
 
-  /** Opens the next question, or an error if no reason is selected. */
+  /**
+   * Opens the next question: whether support can help, or the agreement if this build has no support form.
+   * Shows an error if no reason is selected.
+   */
   submitReason() {
     if (this.reason) this.openStep(exitSupportForm() ? 'help' : 'agreement');
     else this.problem = translations.delete_account_message_2;
@@ -92,7 +97,10 @@ export class Deactivation {
     return !problem;
   }
 
-  /** Deletes the account. Returns the error message, or null. */
+  /**
+   * Deletes the account at the service, then the user's data on this phone. Returns the error message, or
+   * null if at least the account is deleted.
+   */
   private async deleteAccount(onSignedOut: () => void): Promise<string | null> {
     if (!(await connectivity.current())) return translations.delete_account_offline;
     await GlobalStore.performAutoLogin();
@@ -111,7 +119,7 @@ export class Deactivation {
     return null;
   }
 
-  /** Sends the reason for leaving to analytics and the team. */
+  /** Sends the reason for leaving to analytics, and the user's notes to the team. */
   private reportReason() {
     AnalyticsService.trackEventWithParams('account_deleted', { reason: this.reason });
     if (this.notes.trim())
@@ -120,8 +128,8 @@ export class Deactivation {
 }
 
 /**
- * Returns why the account wasn't deleted, or null if it was: only the answer may have got lost, now or at an
- * earlier attempt.
+ * Asks the service whether the account still exists after a failed deletion. Returns the error message, or
+ * null if it is gone: only the answer may have got lost, now or at an earlier attempt.
  */
 async function findDeletionProblem(failure: unknown): Promise<string | null> {
   const { user_email: email } = GlobalStore;

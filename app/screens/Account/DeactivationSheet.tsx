@@ -36,6 +36,7 @@ export const DeactivationSheet = observer((props: DeactivationSheetProps) => {
   );
 });
 
+/** Returns the text of a step that only has two buttons. The other steps have their own. */
 const stepText = (step: Deactivation['step']): string | undefined => {
   if (step === 'question') return translations.delete_account_message;
   return step === 'help' ? translations.delete_account_message_1 : undefined;

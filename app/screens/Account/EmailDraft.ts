@@ -29,6 +29,7 @@ export class EmailDraft {
     runInAction(() => (this.text ||= email ?? ''));
   }
 
+  /** Sets the typed address, and removes error and suggestion. */
   setText(text: string) {
     // Keyboards add a space after a completed word.
     this.text = text.trim();
@@ -36,13 +37,17 @@ export class EmailDraft {
     this.suggestion = undefined;
   }
 
-  /** Called when the user leaves the field. Shows an error or a suggestion. */
+  /**
+   * Called when the user leaves the field. Shows an error for an invalid address, or a suggestion for a
+   * probable typo. An empty field is right for now.
+   */
   validate() {
     if (!this.text) return;
     if (isValidEmail(this.text)) this.suggestion = this.findSuggestion(this.text);
     else this.problem = translations.email_is_invalid;
   }
 
+  /** Replaces the typed address by the suggested one. */
   acceptSuggestion() {
     if (this.suggestion) this.setText(this.suggestion);
   }
@@ -72,6 +77,10 @@ export class EmailDraft {
     return !this.problem && !this.isAsking;
   }
 
+  /**
+   * Returns the address without its probable typo. Undefined if there is none, or if the user has kept this
+   * address.
+   */
   private findSuggestion(address: string): string | undefined {
     return address === this.confirmedText ? undefined : suggestEmail(address);
   }

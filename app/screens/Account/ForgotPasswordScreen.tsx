@@ -25,6 +25,10 @@ class PasswordReset {
     makeAutoObservable(this, { email: false }, { autoBind: true });
   }
 
+  /**
+   * Asks for the e-mail by which the user chooses a new password. Then sets `isSent`, or shows the problem at
+   * the field.
+   */
   async request(): Promise<void> {
     if (this.isBusy) return;
     if (!this.email.text) return this.email.setProblem(translations.enter_valid_email);
@@ -37,7 +41,7 @@ class PasswordReset {
     });
   }
 
-  /** Asks the service for the e-mail. Returns the error message, or null. */
+  /** Asks the service for the e-mail. Returns the error message, or null if it was sent. */
   private async requestEmail(email: string): Promise<string | null> {
     const isSent = (await connectivity.current()) ? await requestNewPassword(email) : undefined;
     if (isSent) return null;

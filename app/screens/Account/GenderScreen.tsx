@@ -12,11 +12,11 @@ import { AppText } from '@/components/look/texts';
 import { Wheel, Wheels } from '@/components/times/Wheel';
 import { WizardPage } from '@/components/pages/WizardPage';
 import {
-  fromWheels,
+  birthdayOfWheels,
   birthYears,
   daysInMonth,
-  toWheels,
-  type BirthdayWheels,
+  toWheelIndexes,
+  type WheelIndexes,
 } from '@/domain/account/birthday';
 import { dayText } from '@/domain/basics/dates';
 import { dateParts, dateText, monthName, shortMonthName } from '@/i18n/dates';
@@ -75,6 +75,10 @@ class GenderScreen extends Component<ScreenProps<'GenderScreen'>, State> {
     await this.opener.open({ isFromSignUp: true });
   };
 
+  /**
+   * Shows the page for the birthday, and after that the one for the gender. The latter also creates the
+   * account.
+   */
   render() {
     const { account } = this;
     const { pageCount, totalPage } = this.props.route.params;
@@ -136,9 +140,10 @@ const Birthday = observer(({ account }: { account: NewAccount }) => {
   const nameOf = isNarrow ? shortMonthName : monthName;
   const today = dayText();
   const years = birthYears(today);
-  const wheels = toWheels(account.birthday, today);
-  const changeWheels = (changed: Partial<BirthdayWheels>) =>
-    account.setBirthday(fromWheels({ ...wheels, ...changed }, today));
+  const wheels = toWheelIndexes(account.birthday, today);
+  /** Sets the birthday after one of the wheels was turned. */
+  const changeWheels = (changed: Partial<WheelIndexes>) =>
+    account.setBirthday(birthdayOfWheels({ ...wheels, ...changed }, today));
   const wheelOf = {
     day: (
       <Wheel

@@ -27,7 +27,7 @@ export class InitialLoad {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
-  /** Returns the route of the next screen, or null if loading has failed. */
+  /** Loads the user's records. Returns the route of the next screen, or null and sets `failure`. */
   async load(): Promise<Route | null> {
     const trace = startTrace('loading_all_data_screen');
     try {
@@ -42,6 +42,7 @@ export class InitialLoad {
     return null;
   }
 
+  /** Renews the login, and loads the records again. Returns the same as `load`. */
   async tryAgain(): Promise<Route | null> {
     this.failure = null;
     // The login may have expired meanwhile.
@@ -56,7 +57,10 @@ export class InitialLoad {
     showToast(fill(translations.store_started_beside, { name: displayName(copy.name) }));
   }
 
-  /** Returns the next screen. If the user came from a plan's link, copies or starts that plan first. */
+  /**
+   * Returns the next screen. If the user came from a plan's link, copies or starts that plan first, which may
+   * ask questions.
+   */
   private async findNextRoute(): Promise<Route> {
     const storeList = fetchStoreList();
     void GlobalStore.checkInReminder().catch(reportError);

@@ -26,6 +26,7 @@ class LoadData extends Component<ScreenProps<'LoadData'>> {
   tryAgain = () => void this.initialLoad.tryAgain().then(this.openRoute);
   signOut = () => void GlobalStore.performLogout({ navigation: this.props.navigation });
 
+  /** Shows an animation while the records are loaded, or why that has failed. */
   render() {
     const { failure } = this.initialLoad;
     return (

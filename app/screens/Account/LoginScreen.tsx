@@ -30,6 +30,10 @@ class LoginScreen extends Component<ScreenProps<'LoginScreen'>> {
   providers = new ProviderSignIn(3);
   opener = new AppOpener(this.props.navigation);
 
+  /**
+   * Fills in the last address, schedules nudges in case the user doesn't sign in, and says if a plan's link
+   * needs the sign-in.
+   */
   componentDidMount() {
     AnalyticsService.trackSingleEvent('s_login_view_10');
     void this.form.emailDraft.prefill('email');
@@ -88,7 +92,7 @@ class LoginScreen extends Component<ScreenProps<'LoginScreen'>> {
 }
 export default observer(LoginScreen);
 
-/** Links to the support form and the website. */
+/** Links to the support form and the website, if this build has them. Only shown on Android. */
 function SupportLinks({ navigation }: { navigation: Navigation }) {
   const form = supportForm();
   const { website } = outsideServices.pages;

@@ -43,6 +43,7 @@ export class NewAccount {
     return ageOn(dayText(), this.birthday);
   }
 
+  /** Sets the birthday, which the user has chosen or confirmed. */
   setBirthday(birthday: string) {
     this.birthday = birthday;
     this.isBirthdaySet = true;
@@ -65,6 +66,7 @@ export class NewAccount {
     return !problem;
   }
 
+  /** Creates the account if needed, and signs in. Returns the error message, or null. */
   private async createAndSignIn(gender: number): Promise<string | null> {
     return (await this.createAccountOnce(gender)) ?? this.signIn();
   }
@@ -110,7 +112,10 @@ export class NewAccount {
     return null;
   }
 
-  /** Returns the error message for a refused sign-in. */
+  /**
+   * Returns the error message for a refused sign-in. If the account existed before, it is probably another
+   * one: the user then has to sign in with its password (`retryAt`).
+   */
   private describeRefusal(message?: string): string {
     if (!this.hadAccount) return refusalText(message, translations.there_is_something_wrong);
     this.isCreated = false;
@@ -118,6 +123,7 @@ export class NewAccount {
     return translations.email_already_exist_try_again;
   }
 
+  /** Returns what the sign-in needs: address and password, or the identity at the provider. */
   private credentials(): Credentials {
     const { provider_name: provider, email, appleDetails: profile } = this.params;
     return provider === 'Signup'

@@ -26,6 +26,7 @@ export class PictureChoice {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
+  /** Opens the sheet, with the current picture selected. */
   open() {
     this.selected = GlobalStore.userAvatar;
     this.problem = null;
@@ -40,7 +41,10 @@ export class PictureChoice {
     this.selected = picture;
   }
 
-  /** Closes the sheet, and saves the selected picture. */
+  /**
+   * Closes the sheet, and saves the selected picture if it is another drawn one. Photos are saved as soon as
+   * they are picked.
+   */
   confirm() {
     this.isOpen = false;
     // A photo was already saved when it was picked.
@@ -54,7 +58,9 @@ export class PictureChoice {
     void GlobalStore.updateAvatar(defaultPicture);
   }
 
-  /** Takes or picks a photo, and saves it at once. */
+  /**
+   * Takes or picks a photo, and saves it at once. If that fails, the sheet stays open and shows `problem`.
+   */
   async pickPhoto(source: PhotoOptions['source']): Promise<void> {
     this.problem = null;
     const photo = await pickPhotoFor('profile', source);

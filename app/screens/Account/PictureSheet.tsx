@@ -56,6 +56,7 @@ export const PictureSheet = observer(({ choice }: { choice: PictureChoice }) => 
   );
 });
 
+/** A picture to choose: a drawn one, by its number, or the user's photo. */
 const Picture = ({ of }: { of: number | string }) => (
   <Avatar picture={of} userId={GlobalStore.user_id} userName={GlobalStore.user_name} size={52} />
 );

@@ -52,6 +52,7 @@ interface ProviderButtonProps {
   onPress: () => void;
 }
 
+/** The button "Continue with Google", for example. */
 function ProviderButton({ provider, busy, disabled, onPress }: ProviderButtonProps) {
   const styles = useStyles();
   return (

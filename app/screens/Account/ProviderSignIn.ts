@@ -16,6 +16,7 @@ interface Problem {
   provider?: ProviderName;
 }
 
+/** Counts a failed sign-in in analytics. */
 const countFailure = (provider: ProviderName, response: string): void =>
   AnalyticsService.trackEventWithParams('a_login_error', { mode: provider.toLowerCase(), response });
 
@@ -58,6 +59,10 @@ export class ProviderSignIn {
     return outcome && 'name' in outcome ? outcome : null;
   }
 
+  /**
+   * Lets the user sign in on the provider's page, and asks the service what comes next. Returns the outcome,
+   * the problem to show, or null if the user cancelled.
+   */
   private async trySignIn(provider: ProviderName): Promise<ProviderOutcome | Problem | null> {
     const noAnswer = { text: translations.login_connection_error, provider };
     // Offline, the provider's page would only show a browser error.
@@ -84,6 +89,7 @@ export class ProviderSignIn {
     }
   }
 
+  /** Signs in to the existing account of this identity. Returns the outcome, or the problem to show. */
   private async signInWith(identity: ProviderIdentity): Promise<ProviderOutcome | Problem> {
     const { outcome } = await measured('login_api_time', () =>
       GlobalStore.signIn(providerCredentials(identity)),
@@ -95,8 +101,8 @@ export class ProviderSignIn {
   }
 
   /**
-   * Returns the parameters for the next page of the sign-up. The provider's token goes to
-   * `signUpSecrets` instead.
+   * Returns the parameters for the next page of the sign-up. Puts the provider's token into `signUpSecrets`
+   * instead.
    */
   private signUpParams({ provider, profile, token }: ProviderIdentity): SignUpPageParams {
     signUpSecrets.providerToken = token;

@@ -22,12 +22,14 @@ export class SignInForm extends CredentialForm {
     return !problem && this.submitRequest(() => this.trySignIn().catch(reportUnexpected));
   }
 
+  /** Returns an error if address or password is empty. */
   private findMissingField(): FormProblem | null {
     const text = translations.username_and_password_are_required;
     if (!this.email) return { at: 'email', text };
     return this.password.trim() ? null : { at: 'password', text };
   }
 
+  /** Signs in, if the phone is online. Returns the problem to show, or null. */
   private async trySignIn(): Promise<FormProblem | null> {
     const { email, password } = this;
     const offline: FormProblem = { at: 'form', text: translations.no_internet_connection };

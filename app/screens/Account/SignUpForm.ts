@@ -8,6 +8,7 @@ import type { FormProblem } from './FormProblem';
 
 /** The first page of a sign-up with e-mail address and password. */
 export class SignUpForm extends CredentialForm {
+  /** Returns the error to show at this place of the form: for the address, also that it is invalid. */
   findProblemAt(place: FormProblem['at']): string | undefined {
     return (place === 'email' && this.emailDraft.problem) || super.findProblemAt(place);
   }
@@ -16,7 +17,10 @@ export class SignUpForm extends CredentialForm {
     if (this.password) this.setProblem(this.findPasswordProblem());
   };
 
-  /** Validates the form, also at the service. Returns true if the user can go to the next page. */
+  /**
+   * Validates the form, also at the service. Returns true if the user can go to the next page. Creates no
+   * account yet.
+   */
   async submit(): Promise<boolean> {
     if (this.isBusy) return false;
     const isEmailReady = this.emailDraft.checkForSubmit();
@@ -25,13 +29,17 @@ export class SignUpForm extends CredentialForm {
     return isEmailReady && !problem && this.submitRequest(() => this.checkEmailAtService());
   }
 
+  /** Returns an error if the password is too short. */
   private findPasswordProblem(): FormProblem | null {
     return this.password.length < minPasswordLength
       ? { at: 'password', text: translations.password_must_8 }
       : null;
   }
 
-  /** Returns why the sign-up can't continue: the address has an account, or there is no connection. */
+  /**
+   * Returns why the sign-up can't continue: the address has an account, or there is no connection. Otherwise,
+   * stores the address, for the case that the phone ends the app.
+   */
   private async checkEmailAtService(): Promise<FormProblem | null> {
     if (!(await connectivity.current())) return { at: 'form', text: translations.no_internet_connection };
     const account = await checkAccount({ email: this.email });

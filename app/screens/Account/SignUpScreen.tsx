@@ -44,6 +44,10 @@ class SignUpScreen extends Component<Props> {
   appOpener = new AppOpener(this.props.navigation);
   promptTimers: ReturnType<typeof setTimeout>[] = [];
 
+  /**
+   * Fills in the address of an earlier attempt, schedules nudges in case the user doesn't sign up, and begins
+   * to repeat a hint until they type something.
+   */
   componentDidMount() {
     AnalyticsService.trackSingleEvent('s_signup_view_10');
     void this.form.emailDraft.prefill('signUpEmail');
@@ -189,6 +193,7 @@ const Consent = observer(({ open }: ConsentProps) => {
   );
 });
 
+/** A link within the consent text. Plain text without `onPress`, if this build doesn't have the page. */
 const LegalLink = ({ text, onPress }: { text: string; onPress?: () => void }) => (
   <AppText
     type="strongNote"
@@ -198,6 +203,7 @@ const LegalLink = ({ text, onPress }: { text: string; onPress?: () => void }) =>
   </AppText>
 );
 
+/** The link "Contact support", which opens the community's page. Nothing if this build has none. */
 function CommunityLink({ navigation }: { navigation: Navigation }) {
   const { community } = outsideServices.pages;
   if (!community) return null;

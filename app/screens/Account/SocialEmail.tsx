@@ -15,6 +15,7 @@ import { EmailSuggestion } from './EmailSuggestion';
 class SocialEmail extends Component<ScreenProps<'SocialEmail'>> {
   email = new EmailDraft(this.props.route.params.email);
 
+  /** Counts for the analytics that the user sees this page. */
   componentDidMount() {
     AnalyticsService.trackSingleEvent('s_sign_up_email_11');
   }
@@ -29,6 +30,7 @@ class SocialEmail extends Component<ScreenProps<'SocialEmail'>> {
 
   cancel = () => this.props.navigation.goBack();
 
+  /** Asks for the e-mail address that the provider doesn't share. No account exists yet. */
   render() {
     const { email } = this;
     return (

@@ -9,7 +9,7 @@ import GlobalStore from '@/store/GlobalStore';
 
 type Fields = Record<string, string | number>;
 
-/** Returns the body of the answer, or undefined without one. */
+/** Sends a request, and returns the body of the answer. Undefined without an answer. */
 const post = async (path: string, body: unknown): Promise<any> =>
   (await requestHelpers.postWithoutUpdatedData(path, body))?.data;
 
@@ -50,7 +50,7 @@ export type CreateResult =
 
 const existsAlready = /user already exists|user alredy exists/i;
 
-/** Creates an account at the service. */
+/** Creates an account at the service, without signing in to it. */
 export async function createAccount(person: NewUser): Promise<CreateResult> {
   const answer = await post('api/user', formOf({ ...identityFields(person), ...commonFields(person) }));
   if (!answer) return { outcome: 'unreachable' };
@@ -59,6 +59,9 @@ export async function createAccount(person: NewUser): Promise<CreateResult> {
   return existsAlready.test(message ?? '') ? { outcome: 'exists' } : { outcome: 'refused', message };
 }
 
+/**
+ * Returns the fields by which the user will sign in: address and password, or the identity at the provider.
+ */
 function identityFields({ email, password = '', provider }: NewUser): Fields {
   const { country } = GlobalStore;
   if (!provider) return { email, password, u_city: country?.city ?? '', u_geo: country?.country ?? '' };
@@ -78,7 +81,7 @@ function identityFields({ email, password = '', provider }: NewUser): Fields {
   };
 }
 
-/** Returns the fields that all sign-ups send. */
+/** Returns the other fields of a new account, which don't depend on the way to sign in. */
 const commonFields = ({ birthday, gender }: NewUser): Fields => ({
   age: birthday,
   gender,

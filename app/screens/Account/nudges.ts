@@ -6,8 +6,8 @@ import { readStored } from '@/store/stored';
 const maxPending = 3;
 
 /**
- * Schedules notifications for users who open the login or the sign-up but don't sign in. Not after they
- * have deleted their account, or if three are pending already.
+ * Schedules notifications for users who open the login or the sign-up but don't sign in. Does nothing after
+ * they have deleted their account, or if three notifications are pending already.
  */
 export async function scheduleReturnNudges(opened: 'login' | 'signUp'): Promise<void> {
   if (await readStored<boolean>(accountDeletedKey)) return;

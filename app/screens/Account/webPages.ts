@@ -6,7 +6,10 @@ import { appVersion } from '@/store/outside';
 
 export { openPage } from '@/components/pages/openPage';
 
-/** Returns facts about the phone and the app for support forms, so that nobody has to ask the user. */
+/**
+ * Returns facts about the phone and the app as parameters for support forms, so that nobody has to ask the
+ * user.
+ */
 function deviceFields(): string {
   const { platform, brand, systemVersion, model } = deviceInfo;
   const fields = {
@@ -20,31 +23,28 @@ function deviceFields(): string {
 
 const { pages } = outsideServices;
 
-/**
- * Returns the address of the support form, or '' if this build has none. The functions below do the same
- * for other pages.
- */
+/** Returns the address of the support form, or '' if this build has none. */
 export const supportForm = (): string => pages.support && `${pages.support}#${deviceFields()}`;
 
-/** The support form for users who want to delete their account. */
+/** Returns the address of the support form for users who want to delete their account, or ''. */
 export function exitSupportForm(): string {
   const { user_id, user_email: email } = GlobalStore;
   const person = new URLSearchParams({ user_id: String(user_id), email });
   return pages.exitSupport && `${pages.exitSupport}#${deviceFields()}&${person}`;
 }
 
-/** The form to request a self-assessment that the app doesn't have. */
+/** Returns the address of the form to request a self-assessment that the app doesn't have, or ''. */
 export const requestForm = (): string =>
   pages.request && `${pages.request}#user_id=${GlobalStore.user_id}&${deviceFields()}`;
 
-/** The page with frequent questions and more to read. */
+/** Returns the address of the page with frequent questions and more to read, or ''. */
 export const resourcePage = (): string =>
   pages.resources && `${pages.resources}#user_id=${GlobalStore.user_id}&${deviceFields()}`;
 
-/** The survey for users who don't want to rate the app. */
+/** Returns the address of the survey for users who don't want to rate the app, or ''. */
 export const surveyForm = (): string =>
   pages.survey && `${pages.survey}#user_id=${GlobalStore.user_id}&${deviceFields()}`;
 
-/** The form to report a bug. */
+/** Returns the address of the form to report a bug, or ''. */
 export const bugForm = (): string =>
   pages.bugs && `${pages.bugs}#user_id=${GlobalStore.user_id}&${deviceFields()}`;

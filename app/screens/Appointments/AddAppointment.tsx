@@ -23,6 +23,7 @@ interface Props extends ScreenProps<'AddAppointment'> {
   navigation: StackNavigation;
 }
 
+/** Returns how the user can allow access to the calendar in the phone's settings. */
 const calendarPermissionText = () =>
   deviceInfo.platform === 'ios'
     ? translations.calendar_permission
@@ -35,6 +36,7 @@ function AddAppointment({ navigation, route }: Props) {
   const { record, problems, change, isNew } = draft;
   const { title = '', appt_time, location = '', notes = '' } = record;
   const time = appt_time ? parseTime(appt_time) : null;
+  /** Opens a new appointment with the same fields, in place of this page. */
   const openCopy = () => navigation.replace('AddAppointment', { copy: route.params!.id });
   return (
     <RecordEditor

@@ -13,7 +13,10 @@ import { isInCalendar, setInCalendar } from '@/services/phoneCalendar';
 import GlobalStore from '@/store/GlobalStore';
 import { currentId, records } from '@/store/records';
 
-/** Copies an appointment to the same time today, without its calendar event. */
+/**
+ * Returns the fields of a copy: the same time today, without its calendar event. Empty if the appointment was
+ * deleted.
+ */
 function createCopy(id: Id | string): Partial<Appointment> {
   const copied = healthRecordsIn(records, 'appointment').find((appointment) =>
     sameId(appointment.id, currentId(Number(id))),
@@ -49,6 +52,7 @@ export class AppointmentDraft extends RecordDraft<'appointment'> {
     if (id !== undefined) void this.checkCalendar(Number(id));
   }
 
+  /** Sets the switch for the calendar to whether the appointment is there now. */
   private async checkCalendar(id: Id): Promise<void> {
     const isFound = await isInCalendar(id);
     runInAction(() => (this.wasInCalendar = this.isInCalendar = isFound));
@@ -58,6 +62,7 @@ export class AppointmentDraft extends RecordDraft<'appointment'> {
     return this.isInCalendar !== this.wasInCalendar;
   }
 
+  /** Returns the errors by field: an appointment needs a title and a time. */
   protected problemsIn({ title, appt_time }: Partial<Appointment>): Problems<Appointment> {
     return {
       ...(!title?.trim() && { title: translations.appointment_message }),
@@ -65,7 +70,10 @@ export class AppointmentDraft extends RecordDraft<'appointment'> {
     };
   }
 
-  /** Switches the calendar event on or off. Switching on needs permission. */
+  /**
+   * Switches the event in the phone's calendar on or off. Switching on needs permission. The calendar itself
+   * changes when the appointment is saved.
+   */
   async toggleCalendar(): Promise<void> {
     const isWanted = !this.isInCalendar;
     const isAllowed = !isWanted || (await calendar.isAllowed().catch(() => false));

@@ -30,6 +30,7 @@ function appointmentTimeText(time: Date, isToday: boolean): string {
   return dayAndTimeText(isToday ? translations.today : !isWithinHalfYear && dateText(time), clockText(time));
 }
 
+/** An appointment in the list. If it has a location, a button shows the way there. */
 export function AppointmentRow(props: AppointmentRowProps) {
   const { appointment, isToday, isUpcoming, people, onOpen } = props;
   const { title = '', appt_time, notes } = appointment;

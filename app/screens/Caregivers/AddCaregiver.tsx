@@ -55,11 +55,16 @@ function AddCaregiver({ navigation, route }: ScreenProps<'AddCaregiver'>) {
     );
   }
 
+  /** Closes the page. In the tutorial after a sign-up, ends it and opens Today instead. */
   const leave = () => {
     if (GlobalStore.isTutorial) resetTo(navigation, tabsRoute('Reminders'));
     else navigation.goBack();
     GlobalStore.updateTutorial(false);
   };
+  /**
+   * Saves the form and closes the page, or shows the field with the error. In the tutorial, offers first to
+   * set a goal.
+   */
   const save = async () => {
     if (!(await form.save())) {
       // Focusing the field also scrolls to it.
@@ -70,6 +75,7 @@ function AddCaregiver({ navigation, route }: ScreenProps<'AddCaregiver'>) {
     if (GlobalStore.isTutorial && canSetFirstGoal()) setAsksForGoal(true);
     else leave();
   };
+  /** Ends the tutorial, and opens the user's goals. */
   const openGoals = () => {
     GlobalStore.updateLastWizard('15-goals-view');
     GlobalStore.updateTutorial(false);

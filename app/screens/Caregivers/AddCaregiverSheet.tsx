@@ -22,6 +22,7 @@ export function AddCaregiverSheet({ visible, onClose, navigation }: AddCaregiver
         navigation.navigate('AddCaregiver', { selectedContact, selectedPhone }),
       ),
   );
+  /** Returns a handler that closes the sheet, and calls `act` once it has closed. */
   const closeAnd = (act: () => unknown) => () => {
     onClose();
     sheetFlow.afterwards(() => void act());

@@ -51,6 +51,7 @@ function contactFields(contact?: PickedContact, phone?: PickedPhone): Partial<Me
 
 const textOf = (value: unknown): string => String(value ?? '');
 
+/** Returns the form's fields for a member. The username is empty: it is only needed to invite somebody. */
 function fieldsOf(member: CaregiverRecord): MemberFields {
   const { type, avatar, allow_view, allow_adherence } = member;
   return {
@@ -111,6 +112,7 @@ export class CaregiverForm {
     makeAutoObservable(this, { member: false }, { autoBind: true, deep: false });
   }
 
+  /** Changes fields of the form, and removes the errors that belong to them. Saves nothing. */
   change(fields: Partial<MemberFields>) {
     this.fields = { ...this.fields, ...fields };
     this.problem = undefined;
@@ -151,6 +153,7 @@ export class CaregiverForm {
     return this.username.includes('@') && !isValidEmail(this.username);
   }
 
+  /** Returns the error to show at this field, if there is one. */
   errorOf(field: 'fullname' | 'username'): string | undefined {
     return this.fieldError?.field === field ? this.fieldError.text : undefined;
   }
@@ -195,14 +198,18 @@ export class CaregiverForm {
     return isDone;
   }
 
-  /** Saves changes of an existing member. Shows them at once, and needs no connection. */
+  /**
+   * Saves the changed fields of an existing member. Shows them at once, and needs no connection. Returns
+   * false if storage is full.
+   */
   private saveMember(savedMember: CaregiverRecord): Promise<boolean> {
     return storeOrRestore(changeCaregiver(savedMember, toRequest(this.changes)));
   }
 
   /**
-   * Invites the person, or adds them as a contact if there is no username. Returns false if the form shows
-   * an error.
+   * Invites the person, or adds them as a contact if there is no username. A `member` who was only a
+   * contact until now gets the invitation, and isn't added twice. Returns false if the form shows an
+   * error.
    */
   private async inviteOrAddContact(): Promise<boolean> {
     const { member, username } = this;
@@ -221,6 +228,7 @@ export class CaregiverForm {
   }
 }
 
+/** Returns these fields as the service expects them: switches as 0 or 1. Missing fields stay missing. */
 function toRequest({ avatar, allow_view, allow_adherence, ...texts }: Partial<MemberFields>): MemberRequest {
   return {
     ...texts,

@@ -134,6 +134,7 @@ function accessStartText(member: CaregiverRecord, isWaiting: boolean): string {
 const AccessSection = observer(({ member, name }: { member: CaregiverRecord; name: string }) => {
   const isWaiting = useShowsWaiting(isAccessWaiting(member));
   const isOn = (value: unknown) => Number(value) === 1;
+  /** Saves changed switches at once. */
   const saveAccess = (access: object) => {
     const flags = Object.entries(access).map(([field, on]) => [field, on ? 1 : 0]);
     void storeOrRestore(changeCaregiver(member, Object.fromEntries(flags)));

@@ -73,6 +73,7 @@ function Caregivers({ navigation, route }: CaregiversProps) {
       if (!hasUserActed.current && countPending(GlobalStore.dependents) > 0) setTab(1);
     });
   }, []);
+  /** Fetches the care team when the user pulls the list down. Offline, only says so. */
   const refresh = async () => {
     if (!GlobalStore.isConnected) return showToast(translations.connect_to_the_internet, { kind: 'info' });
     setRefreshing(true);
@@ -180,6 +181,7 @@ const CaregiverList = observer(({ navigation, onDeclinedPress }: ListProps) => {
       />
     );
   }
+  /** Returns a handler that opens the caregiver's page, or the sheet for a declined invitation. */
   const createPressHandler = (caregiver: CaregiverRecord) => () => {
     if (inviteState(caregiver) === 'declined') onDeclinedPress(caregiver);
     else navigation.navigate('ViewCaregiver', { id: caregiver.id });
@@ -218,6 +220,7 @@ const DependentList = observer(({ navigation, onDeclinedPress }: ListProps) => {
   ));
 });
 
+/** A list of dependents with the same state, such as pending requests, below its title. */
 const DependentGroup = ({ title, children }: { title: string; children: React.ReactNode }) => (
   <>
     <Section title={title} />

@@ -28,6 +28,10 @@ export class ContactChoice {
     );
   }
 
+  /**
+   * Lets the user pick a contact, and then one of its numbers. The first time, the phone asks for access. The
+   * result goes to `onPicked`.
+   */
   async pickContact(): Promise<void> {
     const app = `${flavourConstants.APP_NAME} App`;
     const permissionTexts = {
@@ -55,7 +59,10 @@ export class ContactChoice {
     this.resolveOffer(contact);
   }
 
-  /** Continues with a picked contact. If it has several numbers, asks for one first. */
+  /**
+   * Continues with a picked contact. If it has several numbers, asks for one first. One without a number is
+   * refused with a toast.
+   */
   handleContact(contact: PhoneContact): void {
     const { phones } = contact;
     if (phones.length === 0) showToast(translations.no_phone_number, { kind: 'info' });

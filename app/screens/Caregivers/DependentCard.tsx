@@ -64,10 +64,12 @@ export async function acceptWithToast(dependent: CaregiverRecord): Promise<void>
   showToast(text, { staysOnScreen: true });
 }
 
+/** Declines the dependent's invitation and shows that it worked. */
 async function declineWithToast(dependent: CaregiverRecord): Promise<void> {
   if (await storeOrRestore(declineInvitation(dependent))) showToast(translations.Request_rejected);
 }
 
+/** A dependent whose request the user hasn't answered yet, with buttons to accept and to decline. */
 const PendingDependent = ({ dependent }: { dependent: CaregiverRecord }) => {
   const styles = useStyles();
   const name = dependentName(dependent);
@@ -125,7 +127,10 @@ const ApprovedDependent = observer(({ dependent, navigation }: DependentCardProp
   );
 });
 
-/** Returns the button that opens the dependent's reports, or their care plans if only these are shared. */
+/**
+ * Returns the button that opens the dependent's reports, or their care plans if only these are shared.
+ * Undefined if neither is.
+ */
 function findShortcut(dependent: CaregiverRecord, navigate: Navigate) {
   const { user_id } = dependent;
   if (canSeePart(dependent, 'reports') && hasScreen('MyReports')) {
@@ -140,6 +145,7 @@ const LastSync = observer(({ dependent }: { dependent: CaregiverRecord }) => {
   const styles = useStyles();
   const [isAsking, setAsking] = useState(false);
   const time = lastSentText(dependent);
+  /** Asks the dependent's phone for new data, and shows in a toast whether the request was sent. */
   const askDependentToSync = async () => {
     setAsking(true);
     const { isSent, text } = await askForNewData(dependent);

@@ -118,6 +118,7 @@ const RequestRows = observer(({ member }: { member: CaregiverRecord }) => {
   useEffect(() => {
     void lastNudge(member).then(setLastNudgeTime);
   }, [member]);
+  /** Returns a handler that sends a request to the dependent, and shows its outcome in a toast. */
   const createRequestHandler =
     (sendRequest: (member: CaregiverRecord) => Promise<RequestOutcome>) => async () => {
       if (busy) return;

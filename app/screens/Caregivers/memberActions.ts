@@ -16,7 +16,10 @@ export async function openPublicPage({ user }: CaregiverRecord): Promise<void> {
   if (!isOpen) showToast(translations.there_is_something_wrong, { kind: 'error' });
 }
 
-/** Opens the share menu. Browsers without one copy the text, and show `copiedText`. */
+/**
+ * Opens the share menu. Browsers without one copy the text, and show `copiedText`. Unless the user cancels,
+ * counts `event` in analytics.
+ */
 async function share(message: string, copiedText: string, event: string): Promise<void> {
   const outcome = await sharing.text({ title: translations.shareappwithfriends, message });
   if (outcome === 'failed') return showToast(translations.there_is_something_wrong, { kind: 'error' });
@@ -49,7 +52,10 @@ export function inviteDependent(): Promise<void> {
   return share(message, translations.invitation_copied, 'viral_invite_dependent');
 }
 
-/** Sends the caregiver's invitation again. If that fails, the old invitation stays valid. */
+/**
+ * Sends the caregiver's invitation again, and shows in a toast whether that worked. If it fails, the old
+ * invitation stays valid.
+ */
 export async function resendInvitation(caregiver: CaregiverRecord): Promise<void> {
   const result = await invite({ caregiver_id: caregiver.id });
   if (result.isDone)

@@ -21,7 +21,10 @@ export const planOfCondition = ({ stack_id }: Partial<Condition>): PlanListEntry
 
 /** A condition while the user adds or edits it. */
 export class ConditionDraft extends RecordDraft<'condition'> {
-  /** True if the name was chosen from the list. Then it is complete, even if longer names begin with it. */
+  /**
+   * True if the user has chosen the name from the list, or added it as typed. Then it is complete, even
+   * if longer names begin with it.
+   */
   private isChosen = false;
 
   constructor({ id, plan_id }: { id?: Id | string; plan_id?: Id | string }) {
@@ -47,7 +50,11 @@ export class ConditionDraft extends RecordDraft<'condition'> {
     this.change({ stack_id });
   }
 
-  /** Sets the name. `isChosen` is true if it was chosen from the list, and not typed. */
+  /**
+   * Sets the name. If the catalogue has it in any language, the condition gets the catalogue's name and
+   * id. `isChosen` is true if the user has chosen it from the list, or added it as typed. Otherwise, a
+   * name that is only a part of listed ones can't be saved.
+   */
   setName(text: string, isChosen = false) {
     this.isChosen = isChosen;
     this.change(findListedCondition(text) ?? { name: text, med_condition: '' });
@@ -66,6 +73,10 @@ export class ConditionDraft extends RecordDraft<'condition'> {
     );
   }
 
+  /**
+   * Returns the errors by field: a condition needs a care plan, and a new one also a name, see
+   * `findNameProblem`.
+   */
   protected problemsIn(record: Partial<Condition>): Problems<Condition> {
     const name = this.isNew ? this.findNameProblem(record.name?.trim() ?? '') : undefined;
     return {
@@ -104,7 +115,7 @@ export class ConditionDraft extends RecordDraft<'condition'> {
   }
 }
 
-/** Updates the suggestions of these plans in the background, unless they are deleted. */
+/** Fetches the suggested items of these plans again, in the background. Ignores deleted plans. */
 function refreshSuggestionsOf(...planIds: (Id | undefined)[]): void {
   const existingPlans = GlobalStore.responses.planlist.filter(({ key }) =>
     planIds.some((id) => sameId(id, key)),

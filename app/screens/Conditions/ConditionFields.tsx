@@ -56,7 +56,7 @@ export const ConditionFields = observer(({ draft }: { draft: ConditionDraft }) =
   );
 });
 
-/** Shows the catalogue's text about the condition. */
+/** The catalogue's text about the condition. Nothing if it has none, as for most typed conditions. */
 export function ConditionDescription({ condition }: { condition: Partial<Condition> }) {
   const description = describeCondition(condition);
   if (!description) return null;

@@ -28,6 +28,7 @@ function Conditions({ navigation, route }: ScreenProps<'ConditionsSettingsScreen
   );
   const [needsPlan, setNeedsPlan] = useState(false);
   const rows = sortLatestFirst(others ? others.rows : healthRecordsIn(records, 'condition'));
+  /** Opens the page for a new condition. Without a care plan, asks to create that first. */
   const add = () => {
     if (GlobalStore.responses.planlist.length === 0) setNeedsPlan(true);
     else navigation.navigate('AddConditionSettingsScreen');
@@ -64,6 +65,10 @@ interface ConditionRowProps {
   onOpen: () => void;
 }
 
+/**
+ * A condition in the list, with its day and its plan. If one of the user's own has no plan, the row asks for
+ * it.
+ */
 function ConditionRow({ condition, isOwn, onOpen }: ConditionRowProps) {
   const since = dayIn(condition.med_time);
   const plan = isOwn && planOfCondition(condition);

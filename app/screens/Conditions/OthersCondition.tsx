@@ -42,6 +42,7 @@ export const OthersCondition = observer(({ id, owner }: OthersConditionProps) =>
   );
 });
 
+/** The day, plan, notes and description of somebody else's condition. */
 const ConditionCards = ({ condition }: { condition: Condition }) => {
   const since = dayIn(condition.med_time);
   const state = [since && dateText(since), condition.stack_name].filter(Boolean).join(' · ');

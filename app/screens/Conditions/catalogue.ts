@@ -13,6 +13,9 @@ export function findListedCondition(name: string): Pick<Condition, 'name' | 'med
 /** Returns the conditions of the catalogue, with their names in the user's language. */
 export const listConditionChoices = () => ConditionNameProvider.conditionNames().flatMap(({ data }) => data);
 
-/** Returns a text about the condition, in the user's language. Undefined for most typed conditions. */
+/**
+ * Returns the catalogue's text about the condition, in the user's language. Undefined for most typed
+ * conditions.
+ */
 export const describeCondition = ({ med_condition, desc_cond }: Partial<Condition>): string | undefined =>
   listConditionChoices().find(({ id }) => id === Number(med_condition))?.about || desc_cond;

@@ -31,6 +31,7 @@ const createVaccineItems = () =>
 function AddImmunization({ navigation, route }: Props) {
   const [newDoses] = useState(() => new NewDoses(createVaccineItems(), route.params?.after));
   const { drafts, problem } = newDoses;
+  /** Saves all doses and closes the page. It stays open if something has to be corrected. */
   const save = async () => {
     if (!(await newDoses.save())) return;
     showToast(translations.immunization_added);

@@ -49,7 +49,7 @@ export class DoseDraft extends RecordDraft<'dose'> {
     );
   }
 
-  /** A person can have a vaccine only once a day. */
+  /** Returns the errors by field: a person can have a vaccine only once a day. */
   protected problemsIn(record: Partial<Dose>): Problems<Dose> {
     const others = otherDosesOf(healthRecordsIn(records, 'dose'), record, GlobalStore.user_id);
     const hasDoseOnDay = others.some(({ date_admin }) => date_admin === record.date_admin);

@@ -34,6 +34,7 @@ function Immunizations({ navigation, route }: ScreenProps<'ImmunizationScreen'>)
   const userId = GlobalStore.user_id as Id;
   const patients = vaccinesByPatient(healthRecordsIn(records, 'dose'), userId);
   const [question, setQuestion] = useState<VaccineQuestion | null>(null);
+  /** Closes the open sheet or question. Its vaccine stays, as the name is still visible while it closes. */
   const close = () => setQuestion((current) => current && { vaccine: current.vaccine });
   const list = useRef<RecordListHandle>(null);
   const id = route.params?.id;
@@ -47,11 +48,12 @@ function Immunizations({ navigation, route }: ScreenProps<'ImmunizationScreen'>)
     // eslint-disable-next-line react-hooks/exhaustive-deps -- when the page is opened for it
   }, [id]);
 
-  // The reminder of the next dose is stored in the vaccine's last one. Null removes it.
+  /** Sets the reminder of the vaccine's next dose, which is stored in its last dose. Null removes it. */
   const setReminder = (date_time: string | null) => {
     const { doses, lastWithReminder } = question!.vaccine;
     void storeOrRestore(healthRecords.edit('dose', (lastWithReminder ?? doses.at(-1)!).id, { date_time }));
   };
+  /** Deletes all doses of the vaccine, and its reminder. */
   const deleteVaccine = async () => {
     const { vaccine } = question!;
     close();

@@ -51,6 +51,7 @@ export class NewDoses {
     );
   }
 
+  /** Sets the text in the search field, and removes the error below it. */
   setSearchText(name: string) {
     this.searchText = name;
     this.problem = undefined;
@@ -60,7 +61,10 @@ export class NewDoses {
     this.openDraft = draft;
   }
 
-  /** Adds a dose of the vaccine. Sets `problem` if the form has one already. */
+  /**
+   * Adds a dose of the vaccine to the form, and opens its fields. Sets `problem` if the form has a dose of
+   * this vaccine already.
+   */
   addVaccine(name: string) {
     this.setSearchText('');
     const listed = this.vaccines.find((vaccine) => hasSameMeaning(vaccine.name, name));
@@ -74,6 +78,7 @@ export class NewDoses {
     this.drafts = [this.openDraft, ...this.drafts];
   }
 
+  /** Removes an unsaved dose from the form. */
   remove(draft: DoseDraft) {
     this.drafts = this.drafts.filter((other) => other !== draft);
   }

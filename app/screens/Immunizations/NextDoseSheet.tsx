@@ -11,7 +11,7 @@ interface NextDoseSheetProps {
   onChange: (time: string | null) => void;
 }
 
-/** Asks when the next dose is due. */
+/** Asks on which day and at which time the reminder of the next dose should ring. */
 export function NextDoseSheet({ visible, time, close, onChange }: NextDoseSheetProps) {
   const changeTime = (chosen: string | null) => {
     close();

@@ -107,6 +107,7 @@ interface DosePointProps {
   onPress: () => void;
 }
 
+/** A point in the row of doses: one that was given, or the next one with its reminder. */
 function DosePoint({ state, width, isFirst, title, text, label, onPress }: DosePointProps) {
   const styles = useStyles();
   const isGiven = state === 'given';

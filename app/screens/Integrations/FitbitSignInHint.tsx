@@ -7,7 +7,10 @@ import { forbiddenKinds } from '@/services/healthReadings';
 import GlobalStore from '@/store/GlobalStore';
 import { refusedText } from './sources';
 
-/** Opens Fitbit's page to sign in. Returns true if the user has agreed there. */
+/**
+ * Opens Fitbit's page to sign in. If the user agrees there, switches Fitbit on. Shows the outcome in a toast.
+ * Returns true if Fitbit is on.
+ */
 export async function signInAtFitbit(): Promise<boolean> {
   if (!GlobalStore.isConnected) {
     showToast(translations.connect_to_the_internet, { kind: 'error' });

@@ -38,10 +38,15 @@ export default observer(function Integrations({ navigation }: ScreenProps<'integ
   const hasFailed = GlobalStore.syncStatus === 'red' && GlobalStore.failedKinds().length > 0;
   // The weather is only imported while its tracker is on.
   const hasWeather = GlobalStore.weatherSync && GlobalStore.showWeather;
+  /**
+   * Switches the import of the weather on or off. If the weather's tracker is off, asks first whether to
+   * switch it on, too.
+   */
   const toggleWeather = () => {
     if (!GlobalStore.showWeather) return setOpenSheet('weather');
     GlobalStore.changeSettings({ weatherSync: !hasWeather });
   };
+  /** Imports all health data now, and says whether something is missing. */
   const importNow = async () => {
     hideToast();
     await GlobalStore.syncForceFully();

@@ -27,11 +27,13 @@ export const SourceCard = observer(function SourceCard({ source, navigation }: S
   const isOn = isSourceOn(source);
   const otherSource = availableSources().find((candidate) => candidate !== source && isSourceOn(candidate));
 
+  /** Switches the source on, for Fitbit after a sign-in, and opens the page to choose its data. */
   const switchOn = async () => {
     if (source === 'fitbit' && !(await signInAtFitbit())) return;
     if (source !== 'fitbit') await GlobalStore.switchSourceOn(source);
     navigation.navigate(page);
   };
+  /** Switches the source off, or on. If another source is on, asks first. */
   const toggle = () => {
     if (!isOn) return otherSource ? setAsking(true) : void switchOn();
     // Fitbit's data is the same on all phones, so switching it off disconnects all of them.

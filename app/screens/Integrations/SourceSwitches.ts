@@ -81,7 +81,10 @@ export class SourceSwitches {
     }
   }
 
-  /** Switches the group on with the user's choices, and imports its data. */
+  /**
+   * Asks the phone for access to these kinds, switches them on, and imports their data from `firstDay` on.
+   * Says what went wrong.
+   */
   async switchOn(group: HealthGroup, kinds: readonly HealthKind[], { firstDay, workouts }: ImportOptions) {
     this.close();
     if (workouts) GlobalStore.changeSettings({ healthWorkout: JSON.stringify(workouts) });
@@ -100,6 +103,7 @@ export class SourceSwitches {
     else this.setProblem(answer);
   }
 
+  /** Repeats a failed import, of all kinds that are switched on. */
   private async importAgain() {
     this.setProblem(null);
     await GlobalStore.startHealthImport();

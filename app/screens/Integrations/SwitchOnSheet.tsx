@@ -37,7 +37,7 @@ const maxDaysBack = 30;
  * Asks the user for access to workouts if needed, and returns the names of all workouts since that day.
  * Returns none without access.
  */
-async function readWorkoutNames(day: string): Promise<string[]> {
+async function requestWorkoutNames(day: string): Promise<string[]> {
   if (!(await health.connect(['workouts']))) return [];
   const found = await health.read('workouts', dayBounds(day)[0], new Date());
   return [...new Set(found.map(({ name }) => name))];
@@ -52,16 +52,19 @@ export function SwitchOnSheet({ visible, source, group, onClose, onChosen }: Swi
   const [workouts, setWorkouts] = useState<string[]>([]);
   useEffect(() => {
     if (!visible || group !== 'workouts') return;
-    readWorkoutNames(earliestDay).then(setWorkouts, () => setWorkouts([]));
+    requestWorkoutNames(earliestDay).then(setWorkouts, () => setWorkouts([]));
   }, [visible, group, earliestDay]);
 
   // Also list a single part if the others aren't allowed, so that the user sees which one it is.
   const hasParts = kindsOf(source, group).length > 1;
   const parts = group === 'workouts' ? workouts : hasParts ? kinds : [];
+  /** Returns the name of a part: a workout, such as "Running", or a kind of data. */
   const nameOf = (part: string) => (group === 'workouts' ? displayName(part) : kindName(part as HealthKind));
   const isNothingChosen = parts.length > 0 && parts.every((part) => excluded.includes(part));
+  /** Includes a part in the import, or leaves it out. */
   const toggle = (part: string) =>
     setExcluded(excluded.includes(part) ? excluded.filter((other) => other !== part) : [...excluded, part]);
+  /** Passes on which parts to import. `firstDay` is today if the user wants no earlier data. */
   const submitChoice = (firstDay: string) => {
     const choices = workouts.map((name) => ({ name, toggle: !excluded.includes(name) }));
     onChosen(

@@ -65,6 +65,7 @@ export class Course {
 
   /** The lesson that is open today, and those that were completed today. */
   get today(): CourseDay[] {
+    /** True for the lesson that is open today, and for those that were completed today. */
     const isForToday = ({ lesson, state }: CourseDay) =>
       state === 'today' || lesson.completed_date?.startsWith(dayText());
     return this.days.filter(isForToday);
@@ -85,12 +86,16 @@ export class Course {
     return String(meta?.long_desc || meta?.desc || this.offer?.desc || '');
   }
 
+  /** Fetches the lessons, and sets `outcome`. The stored ones stay if that fails. */
   async refresh(): Promise<void> {
     const outcome = await fetchLessons(this.templateId, this.planId);
     runInAction(() => (this.outcome = outcome));
   }
 
-  /** Marks a lesson as completed at the service, or opens it again. Shows an error if that fails. */
+  /**
+   * Marks a lesson as completed at the service, or opens it again. Shows an error if that fails. Does nothing
+   * while another lesson is being marked.
+   */
   async mark({ lesson }: CourseDay, isDone: boolean): Promise<void> {
     if (this.pendingLessonId !== null) return;
     haptics.tap();
@@ -114,7 +119,10 @@ export class Course {
       await announceNextLesson({ planId, templateId, offer });
   }
 
-  /** Returns the lesson after this day, or undefined while it is locked. */
+  /**
+   * Returns the lesson after this day, which counts from 1. Undefined while that lesson is locked, and after
+   * the last one.
+   */
   findOpenLessonAfter(day: number): CourseDay | undefined {
     const next = this.days[day];
     return next?.state === 'locked' ? undefined : next;

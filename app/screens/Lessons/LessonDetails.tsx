@@ -64,6 +64,7 @@ class LessonDetails extends Component<ScreenProps<'LessonDetails'>> {
     navigation.navigate(link.route, link.params);
   };
 
+  /** Shows the lesson's web page. Once it is loaded, the user can mark the lesson as completed. */
   render() {
     const { course, load, day, address, current, next, showNext } = this.lesson;
     const total = course.days.length;

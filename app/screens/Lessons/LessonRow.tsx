@@ -40,6 +40,7 @@ export const LessonRow = observer(({ course, courseDay, navigation }: LessonRowP
   ];
   const heading = [dayTitle(day), dayLabel].filter(Boolean).join(' · ');
   const labelParts = [heading, name, about, isLocked && translations.locked_lesson];
+  /** Opens the lesson's page. If the lesson is locked, only says so. */
   const openLesson = () =>
     isLocked
       ? showToast(translations.locked_lesson_msg, { kind: 'info' })

@@ -90,6 +90,7 @@ function Description({ text }: { text: string }) {
   );
 }
 
+/** Returns the lessons whose name contains the text. */
 const findLessons = (days: readonly CourseDay[], text: string) =>
   days.filter(({ lesson }) => containsText(lesson.lesson_name, text));
 

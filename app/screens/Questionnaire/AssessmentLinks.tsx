@@ -42,13 +42,15 @@ export const AssessmentLinks = observer(({ step, assessment, onBeforeLeave }: As
   const saveAndOpen = (openScreen: () => unknown) => async () => {
     if ((await onBeforeLeave?.()) !== false) await openScreen();
   };
+  /** Opens the reports, filtered to this questionnaire's last score. */
   const showScoreHistory = () => {
     filterReports('measurement', measurement);
     const params = { plan_id: step.plan?.key, endDate: last!.start_time.slice(0, 10), isRatting: false };
     navigation.dispatch(toTab({ screen: 'Reports', params }));
   };
+  /** Opens the page to set a reminder for the questionnaire, see `prepareReminderRoute`. */
   const openReminder = async () => {
-    const { name, params } = await createReminderRoute(assessment, step.plan!);
+    const { name, params } = await prepareReminderRoute(assessment, step.plan!);
     navigation.navigate(name, params);
   };
   return (
@@ -74,10 +76,10 @@ export const AssessmentLinks = observer(({ step, assessment, onBeforeLeave }: As
 });
 
 /**
- * Returns the page on which the user sets a reminder. Adds the score's measurement to the plan, whose
- * page that is. A questionnaire with several scores has a page of its own, and adds nothing.
+ * Returns the page on which the user sets a reminder: that of the score's measurement, which is added to the
+ * plan first. A questionnaire with several scores has a page of its own, and adds nothing.
  */
-async function createReminderRoute(assessment: Assessment, plan: PlanListEntry): Promise<Route> {
+async function prepareReminderRoute(assessment: Assessment, plan: PlanListEntry): Promise<Route> {
   const { id, title, parts } = assessment;
   if (parts.length > 1) return newItemRoute('assessment', plan, { id, name: title });
   const score = { stack_id: plan.key, name: parts[0].measurement, unit: scoreUnit(assessment) };

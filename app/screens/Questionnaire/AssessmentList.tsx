@@ -44,6 +44,7 @@ export const AssessmentList = observer(({ step, onOpen }: ListProps) => {
   const [group, setGroup] = useState(0);
   const [search, setSearch] = useState('');
   const searchText = search.trim();
+  /** True if the chosen group includes this category, and one of the texts contains the search. */
   const isShown = (category: number, ...texts: string[]) =>
     (group === 0 || group === category) && texts.some((text) => containsText(text, searchText));
   const found = assessments.filter((assessment) =>
@@ -124,6 +125,7 @@ const AssessmentRow = observer(({ assessment, step, onPress }: AssessmentRowProp
   );
 });
 
+/** The tile with a questionnaire's short name, such as "PHQ-9", in the colour of its group. */
 const ShortNameTile = ({ shortName, group }: { shortName: string; group: Assessment['category'] }) => (
   <Tile tracker={groups.find(({ key }) => key === group)!.color}>
     <AppText type="caption" color="strong" style={{ fontSize: shortName.length > 4 ? 9 : 11 }}>

@@ -53,7 +53,7 @@ export class AssessmentRun {
     makeAutoObservable(this, { assessment: false }, { autoBind: true, deep: false });
   }
 
-  /** Opens the start page, and restores stored answers. */
+  /** Opens the start page, loads the questions, and restores stored answers. */
   open() {
     this.page = 'start';
     void this.load();
@@ -71,7 +71,7 @@ export class AssessmentRun {
     });
   }
 
-  /** Loads the questions in the user's language. */
+  /** Loads the questions in the user's language. `hasFailed` is only set if there are none from before. */
   async load(): Promise<void> {
     this.hasFailed = false;
     try {
@@ -83,7 +83,7 @@ export class AssessmentRun {
     }
   }
 
-  /** Opens the first question of the form. Answers that were given before stay. */
+  /** Opens the first question of the form with this index. Answers that were given before stay. */
   startQuestions(form = 0) {
     this.form = form;
     this.position = 0;

@@ -68,6 +68,7 @@ class Questionnaire extends Component<ScreenProps<'Questionnaire'>> {
   showReminders = () =>
     void withNotificationPermission(async () => void this.props.navigation.navigate('ManageReminder'));
 
+  /** Shows the list of questionnaires, and the open one above it. */
   render() {
     const { step, runs } = this;
     return (

@@ -48,6 +48,7 @@ export class QuestionnaireStep extends TrackerStep<'assessment'> {
   private findRequested(measurementId?: unknown): Assessment | undefined {
     for (const kind of ['assessment', 'measurement'] as const) {
       const isReminderTime = (time: ItemRow) => sameId(time.id, this.reminder?.reminder_id);
+      /** True for the measurement with this id, and for the item whose reminder has opened the screen. */
       const isRequestedItem = (item: ItemRow) =>
         (kind === 'measurement' && sameId(item.id, measurementId)) ||
         (item[formOf(kind).times] ?? []).some(isReminderTime);
@@ -75,7 +76,7 @@ export class QuestionnaireStep extends TrackerStep<'assessment'> {
     return entered;
   }
 
-  /** Replaces the questionnaire's scores in the check-in. */
+  /** Replaces the questionnaire's scores in the check-in, without saving it. */
   setScores(assessment: Assessment, scores: readonly Score[]) {
     const others = this.entries.filter(({ name }) => findAssessment(name) !== assessment);
     const reminderFields = assessment === this.requested ? this.reminder : null;
@@ -97,7 +98,7 @@ export class QuestionnaireStep extends TrackerStep<'assessment'> {
     return saveAndStay(this.checkIn, displayName(assessment.title));
   }
 
-  /** Returns the last saved score of a measurement in this plan. */
+  /** Returns the last saved score of a measurement in this plan, from any day. */
   findLastScore(measurement: string): MeasurementValue | undefined {
     return findLastEntry(itemLogs(this.plan?.key), 'assessment', measurement) as MeasurementValue | undefined;
   }

@@ -83,6 +83,7 @@ export const ResultPage = observer(({ run, step, onClose }: AssessmentPageProps)
 /** Returns "Quality Time" for "Love Language: Quality Time", as the title names the questionnaire. */
 const shortScoreName = ({ measurement }: Score): string => displayName(measurement).split(': ').at(-1)!;
 
+/** Returns the lowest and the highest possible score, such as "0 to 27". */
 const scoreRangeText = ({ range: [from, to] }: Score): string =>
   fill(translations.assessment_range, { from: numberText(from), to: numberText(to) });
 

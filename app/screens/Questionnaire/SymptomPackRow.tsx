@@ -26,6 +26,7 @@ export const SymptomPackRow = observer(({ isInitiallyOpen }: { isInitiallyOpen: 
   const [chosen, setChosen] = useState<number>();
   const plans = GlobalStore.responses.planlist;
   const plan = findPlanOrFirst(plans, chosen ?? GlobalStore.user_default_plan);
+  /** Adds those symptoms of the set that the plan doesn't have yet, and closes the sheet. */
   const addPack = async () => {
     setOpen(false);
     const items = createPackItems(records, plan!.key, dayText());

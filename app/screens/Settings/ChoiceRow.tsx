@@ -8,7 +8,7 @@ import translations from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
 import { currentValue, currentAnswerText, saveChoice, type Choice } from './choices';
 
-/** A card of settings with an optional heading. */
+/** A card of settings with an optional heading. Leaves out settings that aren't offered to this user. */
 export const ChoiceCard = ({ title, choices }: { title?: string; choices: readonly Choice[] }) => (
   <>
     {title && <Section title={title} />}

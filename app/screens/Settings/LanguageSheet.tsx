@@ -17,7 +17,10 @@ const offeredLanguages = languages.filter(
   ({ code, load, isUnfinished }) => code === 'en' || (load && !isUnfinished),
 );
 
-/** Switches to a language and saves it for all phones. */
+/**
+ * Switches the app to a language, on all of the user's phones. Browsers then fetch its texts, and tell the
+ * user if that fails.
+ */
 function chooseLanguage(code: LanguageCode): void {
   translations.setLanguage(code);
   void GlobalStore.updateEnableModule('user_lang', code);

@@ -15,9 +15,11 @@ export const LogOutRow = observer(function LogOutRow({ navigation }: { navigatio
   const [isAsking, setAsking] = useState(false);
   const [isSigningOut, setSigningOut] = useState(false);
   const isSending = waitingWrites().length > 0;
+  /** Sends the waiting writes, signs the user out, and opens the login. */
   const signOut = async () => {
     setSigningOut(true);
     if (isSending) announce(translations.logout_sending);
+    /** Opens the login screen, without the signed-out user's toast. */
     const onLeft = () => {
       // The toast may offer to undo something of the signed-out user.
       hideToast();
@@ -25,6 +27,7 @@ export const LogOutRow = observer(function LogOutRow({ navigation }: { navigatio
     };
     await GlobalStore.endSession({ sendFirst: true, onLeft });
   };
+  /** Signs out. Asks first if there are unsent writes and no connection to send them. */
   const handlePress = () => {
     if (isSigningOut) return;
     if (waitingWrites().length > 0 && !GlobalStore.isConnected) setAsking(true);

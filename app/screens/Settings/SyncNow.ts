@@ -23,7 +23,7 @@ function countChanges(writes: readonly Write[]): number {
   return others < writes.length ? others + 1 : others;
 }
 
-/** Returns "Everything is saved", or how many changes are waiting. */
+/** Returns "Everything is saved", or how many changes are waiting, and why. */
 export function savedText(): string {
   const waiting = waitingWrites();
   if (waiting.length === 0) return translations.everything_saved;
@@ -57,13 +57,17 @@ export class SyncNow {
     runInAction(() => Object.assign(this, { ending, isRunning: false }));
   }
 
+  /** Runs `sendAndFetch`, unless the phone is offline. */
   private async syncIfOnline(): Promise<Ending> {
     return (await connectivity.current())
       ? measured('sync_total_time', () => this.sendAndFetch())
       : 'offline';
   }
 
-  /** Renews the login, sends all waiting writes, and fetches changes. */
+  /**
+   * Renews the login, sends all waiting writes, and fetches changes. Resolves to "silent" if the service
+   * didn't answer one of these requests.
+   */
   private async sendAndFetch(): Promise<Ending> {
     if (!(await GlobalStore.performAutoLogin()))
       return session.lastRenewal === 'refused' ? 'signedOut' : 'silent';

@@ -15,6 +15,7 @@ import { SyncNow } from './SyncNow';
 export const SyncRow = observer(function SyncRow({ navigation }: { navigation: Navigation }) {
   const [sync] = useState(() => new SyncNow());
   useAnnounceChanges(sync.ending ? sync.text : '');
+  /** Syncs. If the login has expired, asks whether to sign in again, and then opens the login. */
   const start = async () => {
     await sync.start();
     if (!sync.mustSignIn) return;

@@ -18,6 +18,10 @@ export class ToneChoice {
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
   }
 
+  /**
+   * Opens the sheet with the current tone selected. Stops a playing soundscape, and finds out whether the
+   * phone is muted.
+   */
   open(): void {
     // Stop a soundscape, because it would drown the tones.
     GlobalStore.closeSound();
@@ -29,7 +33,8 @@ export class ToneChoice {
   }
 
   /**
-   * Selects and plays a tone. The phone's default sound can't be played, because the app has no file of it.
+   * Selects and plays a tone, without saving it. The phone's default sound can't be played, because the app
+   * has no file of it.
    */
   choose(tone: ReminderTone): void {
     this.chosen = tone;
@@ -49,6 +54,7 @@ export class ToneChoice {
     stopTone();
   }
 
+  /** Closes the sheet, and saves the selected tone. */
   async apply(): Promise<void> {
     this.close();
     if (this.chosen === toneInUse()) return;

@@ -12,6 +12,7 @@ import translations from '@/i18n/translations';
 import type { ToneChoice } from './ToneChoice';
 import { toneInUse } from './toneInUse';
 
+/** Returns the icon of a tone. Those that can be played have a play button. */
 function iconOf({ sound }: ReminderTone, isPlaying: boolean): IconName {
   if (sound === 'mute') return 'bellOff';
   if (sound === 'default') return 'bell';

@@ -11,7 +11,8 @@ import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 
 /**
- * Saves the order after each change. Stores only ids and positions, because the names depend on the language.
+ * Saves the trackers' order on all of the user's phones. Stores only ids and positions, because the names
+ * depend on the language.
  */
 function saveOrder(order: readonly TrackerPlace[]): void {
   const places = order.map(({ id }, position) => ({ id, position }));

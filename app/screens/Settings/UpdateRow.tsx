@@ -20,6 +20,7 @@ export const UpdateRow = observer(function UpdateRow({ navigation }: { navigatio
   const [isOpen, setOpen] = useState(false);
   const [newVersion, setNewVersion] = useState<NewVersion | null>(null);
   if (deviceInfo.platform === 'web' || !storeVersions) return null;
+  /** Looks for a newer version in the app store, and offers it. Without one, shows a toast. */
   const check = async () => {
     setChecking(true);
     const newer = await checkForUpdate().catch(() => undefined);

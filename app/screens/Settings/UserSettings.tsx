@@ -19,7 +19,7 @@ import { LogOutRow } from './LogOutRow';
 import { SyncRow } from './SyncRow';
 import { UpdateRow } from './UpdateRow';
 
-/** Switches dark mode at once. */
+/** Switches dark mode on or off, on all of the user's phones. */
 function changeTheme(): void {
   const isDark = !GlobalStore.isDark;
   void GlobalStore.updateEnableModule('isDark', isDark);

@@ -171,7 +171,10 @@ export function currentAnswerText(choice: Choice): string | undefined {
   return chosen && translations[chosen.text];
 }
 
-/** Changes and stores the value of a setting. */
+/**
+ * Changes and stores the value of a setting. For a switch that is stored as a number, `value` is true or
+ * false.
+ */
 export async function saveChoice(
   { setting, phone, numberWhenOn }: Choice,
   value: Answer['value'],

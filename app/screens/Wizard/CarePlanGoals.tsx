@@ -26,6 +26,7 @@ class CarePlanGoals extends Component<
   params = this.props.route.params ?? {};
   goOnTimer?: ReturnType<typeof setTimeout>;
 
+  /** Counts for the analytics that a new user sees this step. */
   componentDidMount() {
     if (this.params.isNew) AnalyticsService.trackSingleEvent('s_type_40');
   }
@@ -65,7 +66,10 @@ class CarePlanGoals extends Component<
     }
   };
 
-  /** Goes on with a new user's first plan. Does nothing if creating it has failed. */
+  /**
+   * Opens the page with the benefits of the app, after a new user's first plan was created. Does nothing if
+   * that has failed.
+   */
   openBenefits(plan: CreatedPlan | null, purpose: number) {
     if (!plan) return;
     this.props.navigation.navigate('ReachGoalsScreen', {
@@ -75,6 +79,10 @@ class CarePlanGoals extends Component<
     });
   }
 
+  /**
+   * Asks for the purpose of a new plan, such as managing a condition or a better mood. Sets no goals, despite
+   * the screen's name.
+   */
   render() {
     const { chosen, showsAll } = this.state;
     const { isNew = false, isOther = false } = this.params;

@@ -40,6 +40,7 @@ class CarePlanMake extends Component<
     this.props.navigation.goBack();
   };
 
+  /** Asks for the name, the goal and the person of an additional plan. Creates nothing yet. */
   render() {
     const { name, goal, dependentId, problem } = this.state;
     return (

@@ -73,6 +73,7 @@ class ChronicCondition extends Component<StepProps<'ChronicCondition'>> {
   creator = new PlanCreator();
   typedName = new UnusedSearchText();
 
+  /** Loads the conditions to choose from. */
   componentDidMount() {
     if (this.params.isNew) AnalyticsService.trackSingleEvent('s_cond_41');
     void this.conditions.load(this.planId);
@@ -141,6 +142,7 @@ class ChronicCondition extends Component<StepProps<'ChronicCondition'>> {
     this.props.navigation.replace('SymptomsAsk', { isNew, plan_id, plan_name, isChronic: true });
   }
 
+  /** Asks for the one condition that the plan is for. Goes on by itself if a new user does nothing. */
   render() {
     const { isNew = false } = this.params;
     const { groups, chosen, choose } = this.conditions;

@@ -50,6 +50,7 @@ class WellBeingTimes {
     this.editedPlace = null;
   }
 
+  /** Removes the time at this index. */
   removeTime(place: number) {
     this.times = this.times.filter((_, i) => i !== place);
   }
@@ -62,6 +63,7 @@ class MeasurementAsk extends Component<StepProps<'MeasurementAsk'>, { isDone: bo
   wellBeingTimes = new WellBeingTimes();
   wasAllowedToNotify = GlobalStore.isNotificationAllow;
 
+  /** Counts for the analytics that a new user sees this step. */
   componentDidMount() {
     if (this.params.isNew) AnalyticsService.trackSingleEvent('s_reminder_60');
   }
@@ -116,6 +118,7 @@ class MeasurementAsk extends Component<StepProps<'MeasurementAsk'>, { isDone: bo
     replaceAllScreens(this.props.navigation, tabs, ...page);
   }
 
+  /** Asks at which times the app should ask for the user's well-being. It asks for no other measurement. */
   render() {
     const { wellBeingTimes } = this;
     const { isNew } = this.params;

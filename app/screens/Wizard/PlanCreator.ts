@@ -30,8 +30,8 @@ export class PlanCreator {
   }
 
   /**
-   * Creates the plan. Resolves to null on an error, which is then in `problem`, and while another
-   * attempt is running.
+   * Creates the plan, and makes it the current one. Resolves to null on an error, which is then in `problem`,
+   * and while another attempt is running.
    */
   async create(newPlan: NewPlan): Promise<CreatedPlan | null> {
     if (this.isBusy) return null;
@@ -89,6 +89,7 @@ export class PlanCreator {
     runInAction(() => (this.isBusy = false));
   }
 
+  /** Sets `problem`, which the screen shows. Returns null, the result of a failed attempt. */
   private showProblem(text: string, mustSignIn = false): null {
     runInAction(() => (this.problem = { text, mustSignIn }));
     return null;
@@ -111,7 +112,7 @@ export async function findWizardPlan(): Promise<CarePlanSummary | undefined> {
   return plans.find((plan) => plan.id === id && !plan.is_deleted);
 }
 
-/** Records that the first plan exists, and switches on the trackers that the service suggests for it. */
+/** Switches on the trackers that the service suggests for the first plan, and notes that this plan exists. */
 function switchOnSuggestedTrackers({ suggestions }: CreatedPlan): void {
   AnalyticsService.trackSingleEvent('s_type_40');
   if (suggestions.trackers?.length) GlobalStore.dynamicTrackersActivation(suggestions.trackers);

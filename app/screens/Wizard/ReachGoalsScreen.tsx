@@ -34,6 +34,10 @@ export default class ReachGoalsScreen extends Component<StepProps<'ReachGoalsScr
     replaceAllScreens(navigation, { name: 'ChronicCondition', params: { isNew: true, plan_id, plan_name } });
   };
 
+  /**
+   * Shows a new user the benefits of the app, after their first plan was created. Goes on by itself after 20
+   * seconds.
+   */
   render() {
     return (
       <WizardPage
@@ -70,6 +74,7 @@ function getHeading(goal: TextKey = 'reason_medication'): string {
   return name ? fill(translations.on_track_named, { name, text }) : text;
 }
 
+/** A card with what is better with the app, or with what is harder without it. */
 function Benefits({ isWithApp, title, texts }: { isWithApp?: boolean; title: string; texts: string[] }) {
   const styles = useStyles();
   return (

@@ -101,6 +101,7 @@ class ReasonScreen extends Component<ScreenProps<'Reason'>, { chosen: number | n
     resetTo(this.props.navigation, tabsRoute('Reminders'));
   };
 
+  /** Asks a new user why they use the app. The answer creates their first plan. */
   render() {
     return (
       <WizardPage

@@ -32,6 +32,7 @@ export class SymptomChoices {
   get groups(): ChoiceGroup<SymptomChoice>[] {
     // Look up the name by id, which is the same in every language.
     const listed = new Map(SymptomListProvider.symptomsData().map((symptom) => [symptom.id, symptom]));
+    /** Returns a symptom as a row to choose, with its name in the user's language. */
     const createChoice = ({ id, name, icon_unicode }: SuggestedItem): SymptomChoice => ({
       key: id ?? name,
       name: listed.get(Number(id))?.name ?? name,

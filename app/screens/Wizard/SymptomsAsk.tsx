@@ -37,6 +37,7 @@ class SymptomsAsk extends Component<StepProps<'SymptomsAsk'>, { isDone: boolean 
     return listedItems(records, 'symptom', this.planId);
   }
 
+  /** Counts for the analytics that a new user sees this step. */
   componentDidMount() {
     if (this.params.isNew) AnalyticsService.trackSingleEvent('s_symp_50');
   }
@@ -64,6 +65,7 @@ class SymptomsAsk extends Component<StepProps<'SymptomsAsk'>, { isDone: boolean 
   /** Deletes the plan's symptoms that are no longer chosen. */
   async deleteDeselected() {
     const { chosen } = this.symptoms;
+    /** True for a symptom of the plan that is no longer chosen. */
     const isDeselected = (item: ItemRow) => !chosen.some(({ name }) => hasSameMeaning(name, itemName(item)));
     for (const item of this.planSymptoms.filter(isDeselected)) await planItems.remove('symptom', item);
   }
@@ -95,12 +97,14 @@ class SymptomsAsk extends Component<StepProps<'SymptomsAsk'>, { isDone: boolean 
     void this.save();
   };
 
+  /** Opens the next step, which asks for the times of the well-being reminders. */
   openNextStep() {
     const { plan_name, isNew, isChronic } = this.params;
     this.setState({ isDone: true });
     this.props.navigation.replace('MeasurementAsk', { plan_id: this.planId, plan_name, isNew, isChronic });
   }
 
+  /** Asks for the plan's symptoms. Goes on by itself if a new user does nothing. */
   render() {
     const { isNew, isChronic } = this.params;
     const back = isNew || isChronic ? this.goBack : undefined;

@@ -28,8 +28,9 @@ export class UnusedSearchText {
   }
 
   /**
-   * Opens the question, unless the text matches a chosen item or was ignored. Returns true if it asks.
-   * `groups` are the items to choose from, for a screen that accepts no others.
+   * Asks what to do with the typed text, unless it matches a chosen item or was ignored before. Returns true
+   * if it asks: the step must not go on then. `groups` are the items to choose from, for a screen that
+   * accepts no others.
    */
   askIfUnused(chosen: readonly Choice[], groups: readonly RecordGroup<Choice>[] = []): boolean {
     const { text, ignoredText } = this;

@@ -85,7 +85,7 @@ class FitbitLogin {
   /** Tokens that couldn't be revoked offline. They are only in memory. */
   private unrevokedTokens: FitbitToken[] = [];
 
-  /** Loads the stored token. */
+  /** Loads the stored token, but only once. Ignores it if the user has signed in or out meanwhile. */
   load(): Promise<void> {
     const { signOuts } = this;
     this.loading ??= readSecret<FitbitToken>(tokenSecret).then((stored) => {
@@ -104,18 +104,18 @@ class FitbitLogin {
   }
 
   /** Completes a sign-in by exchanging the code for a token. Throws if the phone can't store the token. */
-  async begin(form: Record<string, string>): Promise<void> {
+  async signIn(form: Record<string, string>): Promise<void> {
     const { signOuts } = this;
     await this.storeToken(await requestToken(form), signOuts);
     this.rateLimitedUntil = 0;
     if (await readSecret(tokenSecret)) return;
     // Secure storage has failed: the next start would have no token, so tell the user now.
-    await this.end();
+    await this.signOut();
     throw new Error('The phone has not kept the token');
   }
 
-  /** Signs out: deletes the token, and revokes it at Fitbit. */
-  async end(): Promise<void> {
+  /** Signs out: deletes the token and a sign-in that has begun, and revokes the token at Fitbit. */
+  async signOut(): Promise<void> {
     this.signOuts++;
     const { token } = this;
     this.setToken(null);
@@ -148,8 +148,9 @@ class FitbitLogin {
   }
 
   /**
-   * Stores a new token before using it, as the former one is no longer valid. If the user has signed out
-   * since `signOutsBefore` was read, revokes the token and throws.
+   * Stores a new token before using it, as the former one is no longer valid. `signOutsBefore` is the
+   * value of `signOuts` when the token was requested: if the user has signed out since, revokes the
+   * token and throws.
    */
   async storeToken(token: FitbitToken, signOutsBefore = this.signOuts): Promise<FitbitToken> {
     if (signOutsBefore === this.signOuts)
@@ -166,20 +167,22 @@ class FitbitLogin {
   // ---------------------------------------------------------------- requests
 
   /**
-   * Reads data from Fitbit. Renews an expired token, and handles rate limits and missing permissions before
-   * it throws.
+   * Reads data from Fitbit, with a renewed token if the old one has expired. Throws if that fails. After
+   * a rate limit, throws without asking until it is over. If the user doesn't allow the scope, removes
+   * it from the token.
    */
   async get({ path, language, scope }: DataRequest): Promise<any> {
     const { token } = this;
     if (!token) throw new Error('Not signed in at Fitbit');
     if (Date.now() < this.rateLimitedUntil) throw new Error('Fitbit wants to be left alone for a while');
-    const ask = ({ access_token }: FitbitToken) =>
+    const requestData = ({ access_token }: FitbitToken) =>
       thirdPartyClient.get(`${withoutSlash(outsideServices.fitbit.address)}/${path}`, {
         headers: { Authorization: `Bearer ${access_token}`, 'Accept-Language': language },
         validateStatus: () => true,
       });
-    const first = await ask(token);
-    const { status, data, headers } = first.status === 401 ? await ask(await this.renew(token)) : first;
+    const first = await requestData(token);
+    const { status, data, headers } =
+      first.status === 401 ? await requestData(await this.renew(token)) : first;
     if (status === 429)
       this.rateLimitedUntil = Date.now() + (Number(headers?.['retry-after']) || defaultPause) * 1000;
     if (status === 403 && isAboutScope(data)) await this.removeScope(scope);
@@ -188,7 +191,7 @@ class FitbitLogin {
     return data;
   }
 
-  /** Returns a token to use instead of an expired one. Simultaneous calls share one renewal. */
+  /** Returns a token to use instead of `used`, which has expired. Simultaneous calls share one renewal. */
   private renew(used: FitbitToken): Promise<FitbitToken> {
     if (this.token && this.token.access_token !== used.access_token) return Promise.resolve(this.token);
     this.renewing ??= this.renewNow(used).finally(() => (this.renewing = null));
@@ -196,8 +199,8 @@ class FitbitLogin {
   }
 
   /**
-   * Renews the token, unless another browser window has. If Fitbit refuses, ends the sign-in and calls
-   * `onRefused`.
+   * Renews the token, unless another browser window has. Throws if that fails. If Fitbit refuses, also
+   * ends the sign-in and calls `onRefused`.
    */
   private async renewNow(used: FitbitToken): Promise<FitbitToken> {
     const { signOuts } = this;
@@ -215,7 +218,7 @@ class FitbitLogin {
         (await renewedElsewhere(used)) ?? (await pause(otherWindowDelay), await renewedElsewhere(used));
       if (other) return this.storeToken(other, signOuts);
       if (signOuts === this.signOuts) {
-        await this.end();
+        await this.signOut();
         this.onRefused();
       }
       throw error;

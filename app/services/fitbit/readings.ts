@@ -31,7 +31,10 @@ const readingAt = (text: string, value: unknown) => ({
 
 /** Fitbit's time for a weight that was entered without one. */
 const missingTime = '23:59:59';
-/** Creates a reading from a date and a time of day. Marks it (`isOfDay`) if the time isn't a real one. */
+/**
+ * Creates a reading from a date and a time of day. Marks it (`isOfDay`) if Fitbit has no real time for
+ * it, see `missingTime`.
+ */
 const readingOnDate = (date: string, clock: string, value: unknown) => ({
   ...readingAt(`${date} ${clock}`, value),
   ...(clock === missingTime && { isOfDay: true }),
@@ -137,8 +140,8 @@ function splitRange(from: Date, to: Date): string[] {
 }
 
 /**
- * Reads a kind from Fitbit, oldest first. Returns nothing for a kind that Fitbit doesn't have, and
- * rejects if the request fails.
+ * Reads a kind from Fitbit, oldest first, without days that have no value. Returns nothing for a kind
+ * that Fitbit doesn't have, and rejects if the request fails.
  */
 export async function readFitbit<Kind extends HealthKind>(
   kind: Kind,

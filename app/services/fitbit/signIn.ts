@@ -19,7 +19,10 @@ const scopes = [
 
 let lastRedirect: { link: string; result: Promise<boolean> } | null = null;
 
-/** Opens Fitbit's sign-in page. Resolves to false if the user cancels, and throws if it fails. */
+/**
+ * Opens Fitbit's sign-in page, and stores the token that the sign-in brings. Resolves to false if the
+ * user cancels, and throws if it fails.
+ */
 export async function openFitbitSignIn(): Promise<boolean> {
   const { page, address, clientId } = outsideServices.fitbit;
   const request = createSignInRequest(returnAddresses.fitbit);
@@ -40,7 +43,8 @@ export async function openFitbitSignIn(): Promise<boolean> {
 
 /**
  * Handles the link with which Fitbit's page returns, but only once, even if the phone delivers it twice.
- * Resolves to false if the user has cancelled, or if no sign-in is under way.
+ * Resolves to false if the user has cancelled, or if no sign-in is under way. Rejects if the sign-in
+ * fails.
  */
 export function completeSignIn(link: string): Promise<boolean> {
   if (lastRedirect?.link !== link) lastRedirect = { link, result: exchangeCode(link) };
@@ -50,10 +54,10 @@ export function completeSignIn(link: string): Promise<boolean> {
 /** Signs in with the code in Fitbit's link. Resolves to false if there is none, see `completeSignIn`. */
 async function exchangeCode(link: string): Promise<boolean> {
   const request = await readSecret<SignInRequest>(signInRequestSecret);
-  // Ignore a link that doesn't belong to our request: any website can open one.
+  // Throws if the link doesn't belong to our request: any website can open one.
   const redirect = request && parseRedirect(link, request);
   if (!redirect) return false;
   await secrets.remove(signInRequestSecret);
-  await fitbitLogin.begin(codeExchangeForm(request, outsideServices.fitbit.clientId, redirect.get('code')));
+  await fitbitLogin.signIn(codeExchangeForm(request, outsideServices.fitbit.clientId, redirect.get('code')));
   return true;
 }

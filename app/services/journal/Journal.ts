@@ -107,7 +107,10 @@ export class Journal {
     return (this.savedIds.get(Number(id)) as Id | undefined) ?? id;
   }
 
-  /** Returns the data with the local ids of saved plans replaced by the service's. */
+  /**
+   * Returns the data with the local ids of plans replaced by the service's, if the service has given
+   * them any.
+   */
   withSavedIds<T>(data: T): T {
     if (this.savedIds.size === 0) return data;
     return findLocalIds(JSON.stringify(data) ?? '').reduce((renamed, digits) => {
@@ -121,8 +124,9 @@ export class Journal {
   }
 
   /**
-   * Changes records, logs and queue in one transaction, and resolves when it is stored. If `recipe` throws,
-   * nothing changes. If `recipe` needs logs that are still loading, it runs again once they are there.
+   * Changes records, logs and queue in one transaction: at once in memory, and resolves when it is
+   * stored. If `recipe` throws, nothing changes, and the error is thrown on. If past logs are needed and
+   * still loading, the change waits for them, and `recipe` may run twice.
    */
   change(source: ChangeSource, recipe: (tap: JournalTransaction) => void): Promise<void> {
     if (!this.isLoaded) throw new Error('The journal is not loaded yet');
@@ -169,7 +173,10 @@ export class Journal {
     }
   }
 
-  /** Stores a photo, and returns the short name that a log entry holds instead of it. */
+  /**
+   * Stores a photo, and returns the short name that a log entry holds instead of it. Returns a very
+   * small photo itself, and stores nothing.
+   */
   async storePhoto(picture: string): Promise<string> {
     const { value, rows } = extractPhotos(picture);
     await this.store(rows);
@@ -182,7 +189,8 @@ export class Journal {
   }
 
   /**
-   * Deletes the user's records and unsent writes from this phone, and stores `rows` in the same transaction.
+   * Deletes the user's records, logs and unsent writes from this phone, and stores `rows` in the same
+   * transaction. Photos stay.
    */
   async clear(rows: RowChanges = {}): Promise<void> {
     if (!this.logs.hasAllDays) await this.load();
@@ -200,7 +208,10 @@ export class Journal {
     return this.rows.write({ ...deletedRows, ...rows });
   }
 
-  /** Applies a transaction to the data in memory, notifies the listeners, and stores the changed rows. */
+  /**
+   * Applies a transaction to the data in memory, notifies the listeners, and stores the changed rows. If
+   * it has deleted plans, their past logs are removed later (`removePastLogs`).
+   */
   private commit(tap: JournalTransaction, source: ChangeSource): Promise<void> {
     const rows: RowChanges = { ...tap.rows };
     const keys = new Set(tap.changed.keys());
@@ -229,8 +240,8 @@ export class Journal {
   }
 
   /**
-   * Deletes the past logs of a deleted plan month by month: years of logs at once would block the app for
-   * seconds. If the app is killed meanwhile, the next start continues.
+   * Deletes the past logs of a deleted plan month by month: years of logs at once would block the app
+   * for seconds. If the app is killed meanwhile, the next start continues. Stops if the plan is back.
    */
   private async removePastLogs(planId: string): Promise<void> {
     const { timesCleared } = this;
@@ -287,18 +298,18 @@ export class Journal {
    */
   private async readRowsForStart(firstDay: string): Promise<Record<string, string>> {
     const [start, end] = keysWithPrefix(journalPrefix);
-    const read = async () => ({
+    const readAllButPastDays = async () => ({
       ...(await this.storage.getBetween([start, dayPrefix])),
       ...(await this.storage.getBetween([dayPrefix + firstDay, end])),
     });
-    const rows = await read();
+    const rows = await readAllButPastDays();
     const storedVersion = journalVersionIn(rows);
     const supportedVersion = currentVersion('journal');
     this.hasStoredVersion = journalVersionKey in rows || storedVersion !== supportedVersion;
     if (storedVersion === supportedVersion) return rows;
     await migrateStoredJournal(this.storage, storedVersion);
     if (storedVersion > supportedVersion) this.reportStorageProblemOnce('newer');
-    return read();
+    return readAllButPastDays();
   }
 
   private reportStorageProblemOnce(what: StorageProblem): void {

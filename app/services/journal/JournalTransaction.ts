@@ -26,6 +26,7 @@ export class JournalTransaction implements Tap {
     this.queue = new QueueChanges(journal.queue, (data) => journal.withSavedIds(data));
   }
 
+  /** Returns a record with the changes of this transaction. */
   get<Key extends string>(key: Key): StoredAt<Key> | undefined;
   get(key: string): unknown {
     return this.changed.has(key) ? this.changed.get(key) : this.journal.get(key);
@@ -46,8 +47,8 @@ export class JournalTransaction implements Tap {
   }
 
   /**
-   * Applies a write to the cached records (optimistic update) and queues it. Ignores a write that changes
-   * nothing.
+   * Applies a write to the cached records (optimistic update) and queues it. Does nothing if the records
+   * already have all of its values.
    */
   write(write: Write): void {
     const light = this.keepPhotos(write);
@@ -62,32 +63,34 @@ export class JournalTransaction implements Tap {
   }
 
   /**
-   * Applies an answer of the service, and then the queued writes again, which are newer (a rebase). The doses
-   * of queued logs go back into stock first, so that they are subtracted from the service's pill count.
+   * Applies an answer of the service, and then the queued writes again, which are newer (a rebase). The
+   * doses of unsent logs go back into stock first, so that they are subtracted from the service's pill
+   * count.
    */
   reapplyWaitingWritesAfter(applyAnswer: () => void): void {
     // The service's pill count may already include the doses of a write that was sent.
     const counted = new Set(
       this.queue.all().flatMap((write) => (this.queue.isUnsent(write) ? write.key : [])),
     );
-    const logs = new Map(this.queue.all().map((write) => [write.key, this.logOf(write)]));
+    const logs = new Map(this.queue.all().map((write) => [write.key, this.findLogOfWrite(write)]));
     for (const write of this.queue.all()) if (counted.has(write.key)) countDosesOfNewLog(this, write, true);
     applyAnswer();
     for (const write of this.queue.all()) dropFieldsChangedElsewhere(this, write);
-    // If the answer didn't change the log, it still has the write's entries: applying it again would add a
-    // drink twice.
-    const isShown = (write: Write & { key: string }) => {
+    // True if the answer didn't change the write's log, which still has its entries: applying the write
+    // again would add a drink twice.
+    const isStillApplied = (write: Write & { key: string }) => {
       const log = logs.get(write.key);
-      return log !== undefined && log === this.logOf(write);
+      return log !== undefined && log === this.findLogOfWrite(write);
     };
-    const shown = new Set(this.queue.all().filter(isShown));
+    const stillApplied = new Set(this.queue.all().filter(isStillApplied));
     for (const write of this.queue.all()) {
-      if (!shown.has(write)) this.show(write);
+      if (!stillApplied.has(write)) this.show(write);
       if (counted.has(write.key)) countDosesOfNewLog(this, write);
     }
   }
 
-  private logOf({ path, data }: Write): LogEntry | undefined {
+  /** Returns the cached log that the write creates or edits; undefined for other writes. */
+  private findLogOfWrite({ path, data }: Write): LogEntry | undefined {
     return path === apiEndpoints.CREATE_LOG_ENDPOINT ? findLogOfRequest(this, data) : undefined;
   }
 

@@ -21,8 +21,8 @@ const indexPrefix = 'journal/logIndex/';
 const unpackedMonthCount = 2;
 
 /**
- * Sorts logs by time, newest first. Among logs of the same time, those that the service hasn't confirmed come
- * first.
+ * Compares two logs to sort them by time, newest first. Among logs of the same time, those that the
+ * service hasn't confirmed come first.
  */
 export function newestFirst(a: LogEntry, b: LogEntry): number {
   if (a.date_time !== b.date_time) return a.date_time < b.date_time ? 1 : -1;
@@ -102,7 +102,10 @@ export class LogBook {
     this.version++;
   }
 
-  /** Rebuilds the indexes that were damaged, now that all days are loaded. */
+  /**
+   * Builds the indexes that are missing or were damaged, from all days. Only in memory: `replace` stores
+   * the index of a month when one of its days changes.
+   */
   private rebuildMissingIndexes(): void {
     for (const month of new Set([...this.entriesByDay.keys()].map(monthOf))) {
       if (this.indexesByMonth.has(month) && !this.monthsWithPartialIndex.has(month)) continue;
@@ -127,7 +130,7 @@ export class LogBook {
     return this.hasLoaded(day) && firstMonth !== undefined && monthOf(day) >= firstMonth;
   }
 
-  /** Returns the days that have logs, newest first. */
+  /** Returns the days that have logs, newest first. Until `hasAllDays`, only those from `firstDay` on. */
   days(): readonly string[] {
     this.sortedDays ??= [...this.entriesByDay.keys()].sort().reverse();
     return this.sortedDays;
@@ -293,8 +296,9 @@ export class LogBook {
   }
 
   /**
-   * Returns the rows that remove an unreadable day or index from its packed month, where it has no row of its
-   * own. Otherwise each start would find it again. `key` is the key that its row would have.
+   * Returns the rows that remove an unreadable day or index from its packed month; none if the month
+   * isn't packed. Otherwise each start would find it again. `key` is the key that a row of its own would
+   * have.
    */
   repackMonthOf(key: string): RowChanges {
     const month = monthOf(key.replace(dayPrefix, '').replace(indexPrefix, ''));
@@ -355,7 +359,7 @@ export class LogBook {
 
   private addToIndex(day: string, { ids, items }: DayIndex): void {
     for (const id of ids) this.dayOfId.set(id, day);
-    for (const item of items) addDay(this.daysOfItem, item, day);
+    for (const item of items) addDayOfItem(this.daysOfItem, item, day);
   }
 
   /** Adds one more month to the index of the whole journal. Returns false if there is none left. */
@@ -373,7 +377,7 @@ export class LogBook {
 
 const compare = (a: string, b: string): number => (a === b ? 0 : a < b ? -1 : 1);
 
-function addDay(days: Map<string, Set<string>>, item: string, day: string): void {
+function addDayOfItem(days: Map<string, Set<string>>, item: string, day: string): void {
   const known = days.get(item);
   if (known) known.add(day);
   else days.set(item, new Set([day]));
@@ -422,11 +426,15 @@ export class LogChanges implements Logs {
     return this.on(day).find((entry) => entry.log_id === logId);
   }
 
+  /** Throws if the day can't be changed yet, see `canChange`. */
   private requireLoaded(day: string): void {
     if (!this.book.canChange(day)) throw new LogsNotLoadedError();
   }
 
-  /** Saves a log. It replaces the log with the same id and, if its id has changed, `replaced`. */
+  /**
+   * Saves a log. It replaces the log with the same id and, if its id has changed, `replaced`. Takes over
+   * the fields that only this phone has (`isFromHere`, `answered`).
+   */
   put(log: LogEntry, replaced?: LogEntry): void {
     const { isFromHere, answered } = this.find(log.log_id) ?? replaced ?? {};
     const entry = { ...(answered && { answered }), ...log, ...(isFromHere && { isFromHere }) };
@@ -438,6 +446,7 @@ export class LogChanges implements Logs {
     this.newDayOfId.set(entry.log_id, day);
   }
 
+  /** Removes a log, if there is one with this id. */
   remove(logId: number): void {
     const entry = this.find(logId);
     if (!entry) return;
@@ -451,7 +460,8 @@ export class LogChanges implements Logs {
 
   /**
    * Removes a plan's logs of the newest months; `Journal` removes the older ones later. `getRemaining`
-   * returns what stays of a log, in another plan.
+   * returns what stays of a log, in another plan. Without it, logs that this phone has moved out of the
+   * plan go, too.
    */
   removePlan(planId: unknown, getRemaining?: (log: LogEntry) => LogEntry | undefined): void {
     const months = new Set(this.days().map(monthOf));

@@ -18,7 +18,10 @@ const isNonEmptyList = (value: unknown): value is object[] => Array.isArray(valu
 
 type ReplaceList = (at: unknown, row: string) => unknown;
 
-/** Returns a copy of the value with `replace` applied to each field at this depth. */
+/**
+ * Returns a copy of the value with `replace` applied to each field at this depth. `row` is the row key
+ * of the value, to which the names of the fields are added.
+ */
 function mapAtDepth(value: unknown, depth: number, row: string, replace: ReplaceList): unknown {
   if (depth === 0) return replace(value, row);
   if (value === null || typeof value !== 'object') return value;
@@ -30,7 +33,10 @@ function mapAtDepth(value: unknown, depth: number, row: string, replace: Replace
   );
 }
 
-/** Returns a copy of the record with `replace` applied to each list that has a row of its own. */
+/**
+ * Returns a copy of the record with `replace` applied to each value that may be a list in a row of its
+ * own, or its placeholder. Returns the record itself if it has no such lists.
+ */
 function mapLists(key: string, record: unknown, replace: ReplaceList): unknown {
   const depth = listDepth(key);
   return depth > 0 ? mapAtDepth(record, depth, listPrefix + key, replace) : record;
@@ -48,7 +54,7 @@ export class Records {
 
   constructor(private readonly parseStored: ParseStored) {}
 
-  /** Takes over the stored rows, without parsing them. */
+  /** Keeps those of the stored rows that belong to records, without parsing them. */
   load(rows: Record<string, string>): void {
     for (const [row, text] of Object.entries(rows)) {
       if (row.startsWith(recordPrefix)) this.texts.set(row.slice(recordPrefix.length), text);
@@ -70,7 +76,10 @@ export class Records {
     return [...this.texts.keys(), ...this.records.keys()];
   }
 
-  /** Sets a record, or removes it if the value is undefined. Returns the rows to store. */
+  /**
+   * Sets a record, or removes it if the value is undefined. Returns the rows to store: the record, and
+   * only those of its lists that changed.
+   */
   set(key: string, value: unknown): RowChanges {
     // Parses the stored record, which fills `lists`.
     if (listDepth(key) > 0) this.get(key);
@@ -103,7 +112,7 @@ export class Records {
     return deletedRows;
   }
 
-  /** Returns the record with its lists in place of their placeholders. */
+  /** Returns the record with its lists in place of their placeholders. A damaged list becomes empty. */
   private restoreLists(key: string, recordWithoutLists: unknown): unknown {
     const storedLists = new Map<string, unknown>();
     const whole = mapLists(key, recordWithoutLists, (value, row) => {

@@ -31,7 +31,7 @@ export class StoredRows {
     return this.waiting[key] ?? this.storage.get(key);
   }
 
-  /** Stores the waiting rows after the write that is running. */
+  /** Stores the waiting rows, if any, as soon as the running write has ended. */
   async flush(): Promise<void> {
     while (this.running) await this.running.catch(() => undefined);
     if (Object.keys(this.waiting).length === 0) return;
@@ -43,7 +43,10 @@ export class StoredRows {
     }
   }
 
-  /** Stores the waiting rows at once. Those that couldn't be stored wait again. */
+  /**
+   * Stores the waiting rows at once. If that fails, rejects, and the rows that aren't stored wait for
+   * the next write.
+   */
   private async storeWaiting(): Promise<void> {
     const rows = this.waiting;
     this.waiting = {};
@@ -57,7 +60,8 @@ export class StoredRows {
   }
 
   /**
-   * Retries without the photos, for which storage may be too full. Returns the rows that are still unsaved.
+   * Retries without the photos, for which storage may be too full. Returns the rows that are still
+   * unsaved: the photos, or all rows if that fails, too.
    */
   private async storeWithoutPhotos(rows: RowChanges): Promise<RowChanges> {
     const photos = Object.entries(rows).filter(([key]) => isPhotoRow(key));

@@ -64,7 +64,10 @@ export class WriteQueue {
 
   constructor(private readonly parseStored: ParseStored) {}
 
-  /** Replaces the queue by the stored writes, and migrates older ones. */
+  /**
+   * Replaces the queue by the stored writes, and migrates older ones. Those of a newer app version are
+   * only kept, and neither listed nor sent.
+   */
   load(rows: Record<string, string>): void {
     this.writes.clear();
     this.writesOfNewerApp.clear();
@@ -119,8 +122,8 @@ export class WriteQueue {
 
   /** Marks writes that are about to be sent. Store the returned rows before sending them. */
   markAttempted(entryIds: string[]): RowChanges {
-    const isWaiting = (entryId: string) => this.writes.has(entryId) || this.writesOfNewerApp.has(entryId);
-    this.attempted = new Set([...this.attempted, ...entryIds].filter(isWaiting));
+    const isInQueue = (entryId: string) => this.writes.has(entryId) || this.writesOfNewerApp.has(entryId);
+    this.attempted = new Set([...this.attempted, ...entryIds].filter(isInQueue));
     return { [attemptedWritesKey]: JSON.stringify([...this.attempted]) };
   }
 
@@ -208,13 +211,14 @@ export class QueueChanges implements WaitingWrites {
   }
 
   /**
-   * True if the write can still be edited into `next`. A write on which later ones depend can't: a corrected
-   * pill count would arrive before the doses that were taken in between. A refused write can always be
-   * edited.
+   * True if the write can still be edited into `next`: the service can't know it, and no later write
+   * depends on it. Otherwise a corrected pill count would arrive before the doses that were taken in
+   * between. Later writes don't matter if the write was refused.
    */
   isOpen(write: WaitingWrite, next: Write = write): boolean {
-    const isFree = () => ![write, next].some((version) => hasDependents(version, write.entryId, this.all()));
-    return this.isUnsent(write) && (write.isRefused === true || isFree());
+    const hasNoDependents = () =>
+      ![write, next].some((version) => hasDependents(version, write.entryId, this.all()));
+    return this.isUnsent(write) && (write.isRefused === true || hasNoDependents());
   }
 
   /** Queues a write, with an id and an idempotency key. */
@@ -234,8 +238,8 @@ export class QueueChanges implements WaitingWrites {
   }
 
   /**
-   * Edits the last queued write about the same thing if it `isOpen`, or else adds a new one. `next` gets
-   * the data of that last write, if any.
+   * Edits the last queued write about the same thing if it `isOpen`, or else adds a new one. In both
+   * cases, `next` gets the data of that last write, if any.
    */
   upsert(path: string, isSame: (data: any) => boolean, next: (data: any | undefined) => Write): WaitingWrite {
     const last = this.all().findLast((write) => write.path === path && isSame(write.data));
@@ -254,9 +258,9 @@ export class QueueChanges implements WaitingWrites {
     const all = this.all();
     const same = all.filter((write) => write.path === path && isSame(write.data));
     const others = all.filter((write) => !same.includes(write));
-    const isFree = (write: WaitingWrite) =>
+    const canBeDropped = (write: WaitingWrite) =>
       this.isUnsent(write) && (write.isRefused === true || !hasDependents(write, write.entryId, others));
-    if (same.length === 0 || !same.every(isFree)) return false;
+    if (same.length === 0 || !same.every(canBeDropped)) return false;
     for (const write of same) this.remove(write);
     return true;
   }

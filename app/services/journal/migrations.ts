@@ -44,20 +44,20 @@ export const journalVersionIn = (rows: Record<string, string>): number =>
   Number(rows[journalVersionKey]) || 1;
 
 /**
- * Migrates the stored journal to the current version. If a newer app wrote it, its rows move to quarantine,
- * and the service sends everything again. Unsent writes stay in both cases.
+ * Migrates the stored journal from `storedVersion` to the current version. If a newer app wrote it, its
+ * rows move to quarantine, and the service sends everything again. Unsent writes stay in both cases.
  */
-export async function migrateStoredJournal(storage: KeyValueStorage, version: number): Promise<void> {
+export async function migrateStoredJournal(storage: KeyValueStorage, storedVersion: number): Promise<void> {
   const rows = {
     ...(await storage.getBetween(keysWithPrefix(journalPrefix))),
     ...(await storage.getAll(pastMonthPrefix)),
   };
   for (const key of Object.keys(rows)) if (key === journalVersionKey || isOfQueue(key)) delete rows[key];
   const deletedRows: RowChanges = Object.fromEntries(Object.keys(rows).map((key) => [key, null]));
-  const isNewer = version > currentVersion('journal');
+  const isNewer = storedVersion > currentVersion('journal');
   const next = isNewer
     ? Object.fromEntries(Object.entries(rows).map(([key, text]) => [quarantineKey(key), text]))
-    : migrate('journal', rows, version);
+    : migrate('journal', rows, storedVersion);
   await storage.setMany({
     ...deletedRows,
     ...next,

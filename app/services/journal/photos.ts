@@ -19,7 +19,10 @@ function mapTexts<T>(value: T, replace: (text: string) => string): T {
   return copy ?? value;
 }
 
-/** Replaces the photos in a record by short names. Returns the rows that hold the photos. */
+/**
+ * Replaces the photos in a record by short names: all data URLs of at least 2000 characters. Returns the
+ * rows that hold the photos.
+ */
 export function extractPhotos<T>(value: T): { value: T; rows: RowChanges } {
   const rows: RowChanges = {};
   const valueWithoutPhotos = mapTexts(value, (text) => {

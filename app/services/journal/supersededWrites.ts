@@ -17,8 +17,8 @@ function dropFields(queue: QueueChanges, write: WaitingWrite, fields: readonly s
 }
 
 /**
- * Removes those fields from `earlier` that the service has accepted in `accepted`, a later change of the
- * same thing.
+ * Removes those fields from the queued change `earlier` that the service has accepted in `accepted`.
+ * Does nothing unless `accepted` was made later, and changes the same things.
  */
 export function dropSupersededFields(
   queue: QueueChanges,
@@ -41,15 +41,15 @@ export function dropFieldsChangedElsewhere(tap: JournalTransaction, write: Waiti
   const { path, data, changed, instead } = write;
   if (!write.isRefused || !changed || path === apiEndpoints.CREATE_LOG_ENDPOINT) return;
   const pairs = writeRule(path).pairWithCached?.(tap, data) ?? [];
-  /** Returns the values of a field: those of the write (0), or those of the service (1). */
-  const valueOf = (side: 0 | 1, field: string) =>
+  /** Returns a field's values as one text: those of the write (0), or those of the service (1). */
+  const joinValues = (side: 0 | 1, field: string) =>
     pairs.map((pair) => normalizeValue((pair[side] as Row | undefined)?.[field])).join();
-  const valuesOfService = Object.fromEntries(changed.map((field) => [field, valueOf(1, field)]));
+  const valuesOfService = Object.fromEntries(changed.map((field) => [field, joinValues(1, field)]));
   // The records still show the refused change: the answer didn't contain this thing.
-  if (changed.every((field) => valuesOfService[field] === valueOf(0, field))) return;
+  if (changed.every((field) => valuesOfService[field] === joinValues(0, field))) return;
   if (!instead) return void tap.queue.changed.set(write.entryId, { ...write, instead: valuesOfService });
-  // `instead` has the service's values from its first answer after the refusal, not from when the user made the
-  // change.
+  // True if the service's value differs from the one in its first answer after the refusal (`instead`). The
+  // value at the time of the user's change isn't known.
   const hasChangedSinceRefusal = (field: string) =>
     (instead[field] ?? valuesOfService[field]) !== valuesOfService[field];
   dropFields(tap.queue, write, changed.filter(hasChangedSinceRefusal));

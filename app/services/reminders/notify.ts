@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { soundOfTone } from '@/domain/catalogues/reminderTones';
-import { readNotifiedReminders, findExpiry } from '@/domain/reminders/reminderState';
+import { readNotifiedReminders, findNotificationExpiry } from '@/domain/reminders/reminderState';
 import { notifications } from '@/platform/notifications';
 import type { ScheduledNotification } from '@/platform/notifications.types';
 import { journal } from '../data';
@@ -32,14 +32,17 @@ function chosenSound(): string {
   return `${soundOfTone(settings?.notif_tone)}.mp3`;
 }
 
-/** Adds the sound and the priority, and whether to hide the notification while the app is open. */
+/**
+ * Adds the sound and the priority, whether to hide the notification while the app is open, and until
+ * when a phone that was off still shows it.
+ */
 export function toScheduledNotification({ at, ...notice }: Notice): ScheduledNotification {
   const keepsOpen = notice.data.screen === 'launchApp';
   const isReminder = notice.data.type === 'schedule';
   return {
     ...notice,
     time: at,
-    until: isReminder ? findExpiry(readNotifiedReminders(notice.data)) : undefined,
+    until: isReminder ? findNotificationExpiry(readNotifiedReminders(notice.data)) : undefined,
     sound: chosenSound(),
     isTimeSensitive: keepsOpen || isReminder,
     isCritical: isReminder,

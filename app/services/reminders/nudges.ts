@@ -20,10 +20,16 @@ interface Nudge {
 }
 
 const after = (amount: number, unit: 'hour' | 'day' | 'week') => (now: Dayjs) => now.add(amount, unit);
-/** Returns a function that finds this hour on a day after now. */
+/**
+ * Returns a function that finds this hour, so many days after the given time. With 0 days, it is the
+ * same day.
+ */
 const onDay = (daysAhead: number, hour: number) => (now: Dayjs) =>
   now.add(daysAhead, 'day').startOf('day').hour(hour);
-/** A random time between 18:00 and 22:00. */
+/**
+ * Returns a function that finds a random time between 18:00 and 22:00, so many days after the given
+ * time.
+ */
 const onEvening = (daysAhead: number) => (now: Dayjs) =>
   onDay(daysAhead, 18)(now).add(Math.floor(Math.random() * 240), 'minute');
 
@@ -123,7 +129,7 @@ const allNudges: readonly Nudge[] = Object.values(nudges).flat();
 
 export const nudgeIdsOf = (family: NudgeFamily): string[] => nudges[family].map(({ id }) => id);
 
-/** Moves a time between 22:00 and 11:00 into the day. */
+/** Moves a time at night into the day: from 22:00 on by 13 hours, and before 11:00 by 10 hours. */
 function moveToDaytime(time: Dayjs): Dayjs {
   if (time.hour() >= 22) return time.add(13, 'hour');
   return time.hour() <= 10 ? time.add(10, 'hour') : time;
@@ -172,8 +178,8 @@ const lessonWords = ({ lesson_number, name }: LessonReminder) => ({
 });
 
 /**
- * Schedules the notification of the next lesson, and replaces a pending one. `isSoon` is for a plan's first
- * lesson.
+ * Schedules the notification of the next lesson, and replaces a pending one. It comes in a day or, with
+ * `isSoon`, in five minutes, as for a plan's first lesson.
  */
 export const announceLesson = (lesson: LessonReminder, isSoon: boolean): Promise<void> =>
   notify({

@@ -11,7 +11,10 @@ import { notify } from './notify';
 const notificationIds = ['2600', '2601', '2602', '2603', '2604', '2605'];
 const daysAhead = [0, 1, 2, 4, 7, 11];
 
-/** Returns the times of the warnings: at 10:00, with growing gaps. */
+/**
+ * Returns the times of the warnings: at 10:00 today, even if that has passed, and on later days with
+ * growing gaps.
+ */
 const refillTimes = (now: Dayjs): Dayjs[] =>
   daysAhead.map((days) => now.startOf('day').add(days, 'day').hour(10));
 
@@ -27,7 +30,7 @@ function refillBody(items: RefillItem[]): string {
   return `💊 ${fill(translations.refill_reminder_names, { names: joinWithAnd(names) })}`;
 }
 
-const refillNotification = (items: RefillItem[]) => ({
+const refillContent = (items: RefillItem[]) => ({
   title: translations.refill_reminder_title,
   body: refillBody(items),
   data: { type: 'refill', data: JSON.stringify(items) },
@@ -41,7 +44,7 @@ export async function updateRefillNotifications(): Promise<void> {
     const isDue = items.length > 0 && time.isAfter(now);
     if (isDue)
       await notify({
-        ...refillNotification(items),
+        ...refillContent(items),
         id: notificationIds[index],
         at: time.valueOf(),
         followsClock: true,

@@ -1,5 +1,5 @@
 import { parseTime } from '@/domain/basics/dates';
-import { readNotifiedReminders, reminderKey, findExpiry } from '@/domain/reminders/reminderState';
+import { readNotifiedReminders, reminderKey, findNotificationExpiry } from '@/domain/reminders/reminderState';
 import {
   ringInterval,
   ringOf,
@@ -38,7 +38,10 @@ export const isScheduledReminder = ({ id, data }: Pick<ShownNotification, 'id' |
   data.type === 'schedule' && /^\d+(_\d)?$/.test(id);
 const numberInId = (id: string): string => id.split('_')[0];
 
-/** Returns the id and, for a persistent reminder, the ids of its later repeats. */
+/**
+ * Returns the id and, for a ring of a persistent reminder, the ids of its later rings: for "7_2" also
+ * "7_3" and "7_4".
+ */
 export function withRepeatIds(id: string): string[] {
   const [number, ring] = id.split('_');
   const places = [0, 1, 2, 3, 4].filter((place) => place >= Number(ring));
@@ -46,7 +49,8 @@ export function withRepeatIds(id: string): string[] {
 }
 
 /**
- * Cancels the pending repeats of a notification. Finds them by their reminders, as their numbers may differ.
+ * Cancels all scheduled notifications of the reminders that this one is about. Compares the reminders
+ * (`ringOf`), as the numbers in the ids may differ.
  */
 export async function cancelRepeats({ data }: Pick<ShownNotification, 'data'>): Promise<void> {
   const ring = ringOfNotification({ data });
@@ -73,8 +77,8 @@ const isOfReminder = (notification: ShownNotification): boolean =>
 export const snoozeId = (reminderKeys: string[]): string => snoozePrefix + reminderKeys.join();
 
 /**
- * Returns a function that makes the pending notifications match the plan. Calls in the same turn share one
- * update, and updates never overlap.
+ * Returns a function that makes the pending notifications match the plan, or does nothing if `plan`
+ * returns null. Calls that come before the next update has begun share it, and updates never overlap.
  */
 export function createNotificationUpdater(): (plan: () => NotificationPlan | null) => Promise<void> {
   let running: Promise<unknown> = Promise.resolve();
@@ -93,8 +97,9 @@ export function createNotificationUpdater(): (plan: () => NotificationPlan | nul
 export const updatePendingNotifications = createNotificationUpdater();
 
 /**
- * Makes the pending notifications match the plan, and removes shown ones whose reminders were answered.
- * Schedules missing ones before it cancels outdated ones, as the app may be killed in between.
+ * Makes the pending notifications match the plan: schedules missing ones, shows late ones of missed
+ * reminders, and cancels outdated ones. Also removes shown ones whose reminders were answered.
+ * Schedules before it cancels, as the app may be killed in between.
  */
 async function applyPlan({ now, wanted: wantedFor, notificationFor }: NotificationPlan): Promise<void> {
   const [pending, shown] = await Promise.all([notifications.pending(), notifications.shown()]);
@@ -116,8 +121,8 @@ async function applyPlan({ now, wanted: wantedFor, notificationFor }: Notificati
     ),
     ...lateNotices(late, isReplaced, notificationFor, now.getTime()),
   ];
-  // Keep notifications that became due a moment ago, while the phone was starting: the phone may still show
-  // them.
+  // Keep unanswered notifications that became due a moment ago, while the phone was starting: the phone may
+  // still show them.
   const isDueNow = (notification: ScheduledNotification) =>
     isScheduledReminder(notification) &&
     dueTimeOf(notification) <= now.getTime() &&
@@ -131,7 +136,7 @@ async function applyPlan({ now, wanted: wantedFor, notificationFor }: Notificati
   const waiting = new Map(pending.map((notification) => [notification.id, notification]));
   for (const notice of notices) {
     const former = waiting.get(notice.id);
-    if (former && isSame(former, toScheduledNotification(notice))) continue;
+    if (former && isUpToDate(former, toScheduledNotification(notice))) continue;
     if (!former && waiting.size >= maxPendingNotifications && outdated.length > 0) {
       const id = outdated.pop()!;
       await notifications.cancel([id]);
@@ -158,7 +163,10 @@ const missedAfter = 60_000;
 /** Late notifications are scheduled this far ahead, as phones refuse a time in the past. */
 const lateDelay = 10_000;
 
-/** Returns when a notification is due in the phone's current time zone. */
+/**
+ * Returns when a notification is due. Scheduled reminders follow the clock of the phone's current time
+ * zone.
+ */
 function dueTimeOf({ id, time, data }: ScheduledNotification): number {
   const [first] = readNotifiedReminders(data);
   if (!first || !isScheduledReminder({ id, data })) return time;
@@ -169,9 +177,9 @@ function dueTimeOf({ id, time, data }: ScheduledNotification): number {
 const repeatDelayOf = (id: string): number => Number(id.split('_')[1] ?? 0) * ringInterval;
 
 /**
- * Returns the doses that the clock has skipped on a flight to the east, and that the medication's next dose
- * replaces. It does so if it comes nearer to the skipped hour at home than now is: the former dose may have
- * been taken an hour ago.
+ * Returns the doses of a missed notification that the medication's next dose replaces, after a flight to
+ * the east has skipped their hour. The next dose replaces them if it is nearer than now to their time in
+ * the former time zone: now may be too soon after the dose before.
  */
 function dosesReplacedByNext(
   notification: ScheduledNotification,
@@ -191,8 +199,8 @@ function dosesReplacedByNext(
 }
 
 /**
- * Returns one late notification for each missed one and its repeats, as after a flight or when the phone was
- * off.
+ * Returns notifications to show now for the missed ones: one for all rings of a reminder. Leaves out
+ * reminders that have expired (`findNotificationExpiry`) or that a later dose replaces.
  */
 function lateNotices(
   late: readonly ScheduledNotification[],
@@ -200,9 +208,8 @@ function lateNotices(
   notificationFor: NotificationPlan['notificationFor'],
   now: number,
 ): Notice[] {
-  // True until the reminder expires (`findExpiry`), unless a later dose replaces it.
   const shouldRingLate = (reminder: DayReminder) =>
-    !isReplaced(reminder) && (findExpiry([reminder]) ?? Infinity) >= now;
+    !isReplaced(reminder) && (findNotificationExpiry([reminder]) ?? Infinity) >= now;
   const notices = late.flatMap((notification): Notice[] => {
     const reminders = readNotifiedReminders(notification.data).filter(shouldRingLate);
     const texts = reminders.length > 0 && notificationFor(reminders, parseTime(reminders[0].time).getTime());
@@ -214,8 +221,8 @@ function lateNotices(
 }
 
 /**
- * Returns the wanted notifications with their ids. Pending ones keep their number, and new ones get a free
- * one.
+ * Returns the wanted notifications with their ids. Pending ones keep their number, and new ones get a
+ * free one. Leaves out the repeats of a reminder that has already rung, unless some are pending.
  */
 function scheduledNotices(
   wanted: readonly PlannedNotification[],
@@ -230,7 +237,7 @@ function scheduledNotices(
   );
   const used = new Set([...pending, ...shown].map(({ id }) => numberInId(id)));
   let last = 0;
-  const freeNumber = (): string => {
+  const nextFreeNumber = (): string => {
     do last += 1;
     while (used.has(String(last)));
     return String(last);
@@ -238,7 +245,7 @@ function scheduledNotices(
   return wanted.flatMap(({ due, ring, copy, time, ...texts }) => {
     // Don't schedule the repeats anew after the first ring: they are pending, or the user has answered.
     if (!numbers.has(ring) && parseTime(due) <= now) return [];
-    if (!numbers.has(ring)) numbers.set(ring, freeNumber());
+    if (!numbers.has(ring)) numbers.set(ring, nextFreeNumber());
     const number = numbers.get(ring)!;
     return { ...texts, id: copy === null ? number : `${number}_${copy}`, at: time, followsClock: true };
   });
@@ -265,11 +272,10 @@ const snoozedNotices = (
     return texts ? { ...texts, id, at: time } : [];
   });
 
-/** True if `a` needs no update to become `b`. */
-function isSame(a: ScheduledNotification, b: ScheduledNotification): boolean {
+function isUpToDate(pending: ScheduledNotification, wanted: ScheduledNotification): boolean {
   const fields = ['time', 'followsClock', 'title', 'body', 'sound', 'category'] as const;
   return (
-    fields.every((field) => a[field] === b[field]) &&
-    Object.keys(b.data).every((key) => a.data[key] === b.data[key])
+    fields.every((field) => pending[field] === wanted[field]) &&
+    Object.keys(wanted.data).every((key) => pending.data[key] === wanted.data[key])
   );
 }

@@ -122,7 +122,7 @@ export class WriteSender {
     return ends.length > 0 ? Math.max(0, Math.min(...ends) - Date.now()) : undefined;
   }
 
-  /** Lets failed writes be sent at once. Call it when the connection is back. */
+  /** Lets failed writes be sent at once, except for refused ones. Call it when the connection is back. */
   resetRetryDelays(): void {
     for (const write of this.deps.journal.queue.all()) if (!write.isRefused) this.retries.delete(write);
   }
@@ -141,8 +141,8 @@ export class WriteSender {
   }
 
   /**
-   * Sends one queued write at once, and returns the service's answer. If the request fails, throws, and
-   * the write stays in the queue.
+   * Sends one queued write at once, and returns the service's answer, even if this says that the write
+   * wasn't taken. If the request fails or storage is full, throws, and the write stays in the queue.
    */
   async sendNow(write: WaitingWrite): Promise<any> {
     if (!(await this.deps.journal.markAsAttempted(write.entryId))) throw new Error('No room to note it');
@@ -203,6 +203,10 @@ export class WriteSender {
     }
   }
 
+  /**
+   * True if this run sends the write. A run for 'due' writes also leaves out refused ones that are given
+   * up.
+   */
   private isInScope(which: SendScope, write: WaitingWrite): boolean {
     if (which === 'new things') return createsRecord(write);
     return which === 'all' || (!isGivenUp(write) && (this.retries.get(write)?.until ?? 0) <= Date.now());
@@ -232,8 +236,9 @@ export class WriteSender {
   }
 
   /**
-   * Posts a write. If the service has taken it (`isTaken`), also removes it from the queue and applies the
-   * answer.
+   * Posts a write, and throws if the request fails. If the service has taken it, also removes it from
+   * the queue and applies the answer. `isTaken` is false if the answer shows that it hasn't, such as a
+   * gateway's error page.
    */
   private async postWrite(write: WaitingWrite): Promise<{ answer: any; isTaken: boolean }> {
     const { journal, client } = this.deps;
@@ -251,7 +256,10 @@ export class WriteSender {
     return { answer, isTaken };
   }
 
-  /** Removes a delivered write from the queue and takes over the ids from its answer, in one transaction. */
+  /**
+   * Removes a delivered write from the queue, applies the service's answer, and then the queued writes
+   * about the same things again, in one transaction.
+   */
   private takeAnswer(write: WaitingWrite, answer: any): Promise<void> {
     this.revision++;
     const stored = this.deps.journal.change('server', (changes) => {
@@ -286,7 +294,7 @@ export class WriteSender {
     if (failure === 'expired') return 'expired';
     if (isRefusal(failure)) {
       const plan = failure === statusGone ? findOnlyPlan(write) : undefined;
-      if (plan !== undefined && this.isAboutMovedItem(write)) return this.retryLater(write, 'later');
+      if (plan !== undefined && this.isLogOfMovedItems(write)) return this.retryLater(write, 'later');
       if (plan !== undefined) return this.forgetPlan(write, plan);
       await this.refuse(write);
       return 'refused';
@@ -295,8 +303,12 @@ export class WriteSender {
     return this.retryLater(write, isUnreachable ? 'unreachable' : 'later');
   }
 
-  /** True if the write is about an item that was moved to another plan, and that move isn't delivered yet. */
-  private isAboutMovedItem(write: WaitingWrite): boolean {
+  /**
+   * True if the write is a log with entries of items that are in another plan now, while the move of an
+   * item is still queued. If the service refuses such a log because its plan was deleted, it may accept
+   * it once it knows of the move.
+   */
+  private isLogOfMovedItems(write: WaitingWrite): boolean {
     const { journal } = this.deps;
     const isOther = (other: WaitingWrite) => other.entryId !== write.entryId && movesItem(other);
     return journal.queue.all().some(isOther) && hasMovedItems(journal, write);
@@ -311,9 +323,9 @@ export class WriteSender {
   }
 
   /**
-   * Handles a refusal. Writes that must not be lost (`kept` in their rule) stay in the queue, where they can
-   * be edited again. Other writes are dropped, and the next refresh fetches everything to undo their
-   * optimistic update.
+   * Handles a refusal. Writes that must not be lost (`kept` in their rule) stay in the queue as refused,
+   * to be edited, or retried a day later. Other writes are dropped, and the next refresh fetches
+   * everything to undo their optimistic update.
    */
   private async refuse(write: WaitingWrite): Promise<void> {
     const { journal } = this.deps;
@@ -331,7 +343,11 @@ export class WriteSender {
     if (kept) this.retries.set(kept, { tries: 1, until: Date.now() + retryDelayAfterRefusal });
   }
 
-  /** Removes a plan that another phone deleted, along with the queued writes about it. */
+  /**
+   * Removes a plan that another phone deleted, the `write` that the service refused for that reason, and
+   * other queued writes about the plan. Keeps those about items that may have been moved to another
+   * plan.
+   */
   private async forgetPlan(write: WaitingWrite, planId: string): Promise<Result> {
     this.revision++;
     const stored = this.deps.journal.change('server', (changes) => {

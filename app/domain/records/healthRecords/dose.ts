@@ -56,6 +56,10 @@ export const dose: RecordForm<Dose> = {
     created_on: time,
     updated_on: null,
   }),
+  /**
+   * Sets the patient, and the caregiver's avatar. The caregiver's name is taken from the care team only
+   * if the request has none.
+   */
   derive(entry, author) {
     const caregiver = findCaregiver(author.team, entry.caregiver_id);
     return {

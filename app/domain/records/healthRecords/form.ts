@@ -97,7 +97,10 @@ export interface RecordForm<Row = SentItem> {
   display?: RecordDisplay<Row>;
 }
 
-/** Returns the patient of a request: the user, or a person whose journal they see. */
+/**
+ * Returns the patient's id and name for a stored record: the user as "Myself", or a person whose journal
+ * they see. A name in the request wins over that in the care team.
+ */
 export function toPatient({ patient_id: id, patient_name: name }: SentItem, { userId, team }: Author) {
   if (!id || sameId(id, userId)) return { patient_id: userId, patient_name: 'Myself' };
   return { patient_id: Number(id), patient_name: String(name || (findDependent(team, id)?.user ?? '')) };

@@ -42,10 +42,7 @@ export const isDeletedRecord = ({ deleted }: RecordForm, row: SentItem): boolean
 const creationOrder = (form: RecordForm, row: Row): number =>
   isLocalId(row[form.id]) ? firstLocalId : Number(row[form.id] ?? 0);
 
-/**
- * Returns the records that aren't deleted, in the order in which they were created. Phones may receive them
- * in another one.
- */
+/** Returns the records that aren't deleted, oldest first. Phones may receive them in another order. */
 export function healthRecordsIn<Kind extends HealthRecordKind>(
   records: Pick<ReadonlyRecords, 'get'>,
   kind: Kind,
@@ -70,7 +67,10 @@ export const isNewRecord = ({ localId }: RecordForm, item: SentItem): boolean =>
 /** Returns the id of the record in a request: the local one if the request creates it. */
 export const recordIdOf = ({ localId, sentId }: RecordForm, item: SentItem) => item[localId] ?? item[sentId];
 
-/** Converts a stored record to an item of a request, without its id. */
+/**
+ * Converts a stored record to an item of a request, without its id. With `before`, the record before an
+ * edit, some fields are sent as differences.
+ */
 export function toSentItem(
   { fields, extraFields }: RecordForm,
   record: SentItem,
@@ -85,8 +85,9 @@ export function toSentItem(
 }
 
 /**
- * Converts an item of a request to the fields of the stored record. With `changed`, returns only the fields
- * that it changes.
+ * Converts an item of a request to the fields of the stored record. With `changed`, returns only the
+ * fields that it changes. `known` is the record so far, for fields of which only the differences were
+ * sent.
  */
 export function toRecord(
   { fields, derivedFrom, derive, applyChange }: RecordForm,

@@ -29,7 +29,10 @@ export interface PageChanges {
 
 const hashesOf = (pages: readonly string[]) => new Set(pages.map(photoHash));
 
-/** Compares two versions of the pages. Returns undefined if they are equal. */
+/**
+ * Returns the pages that were added and removed between two versions, or undefined if there are none.
+ * Their order doesn't count.
+ */
 export function findPageChanges(before: readonly string[] = [], after: readonly string[] = []) {
   const [knownHashes, remainingHashes] = [hashesOf(before), hashesOf(after)];
   const added = after.filter((page) => !knownHashes.has(photoHash(page)));

@@ -7,7 +7,7 @@ import { daySections } from '@/domain/reminders/daySections';
 import { findOtherDoses } from '@/domain/reminders/otherDoses';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
-import { takenIndex } from '@/domain/reminders/takenIndex';
+import { createTakenIndex } from '@/domain/reminders/takenIndex';
 import type { Journal } from '@/services/journal/Journal';
 import { createLog } from './heavyUser';
 import { median } from './median';
@@ -57,7 +57,7 @@ export async function timeTodaysReminders(journal: Journal): Promise<number> {
       records.write({ path: apiEndpoints.CREATE_LOG_ENDPOINT, data }),
     );
     const start = performance.now();
-    const index = takenIndex((day) => journal.logs.entriesOn(day));
+    const index = createTakenIndex((day) => journal.logs.entriesOn(day));
     const reminders = collectReminders(journal.get(key), journal);
     const sections = daySections(occurrencesOn(today, { reminders, taken: index }));
     for (const { data: due } of sections)

@@ -21,28 +21,28 @@ const link = 'tovalune://reports';
 
 test('does not open the first link again after a restart by the app itself', async () => {
   let app = startApp();
-  expect(await app.unlessHandled(link)).toBe(link);
+  expect(await app.takeUnhandled(link)).toBe(link);
   for (let flight = 0; flight < 2; flight++) {
     await app.restart();
     app = startApp();
-    expect(await app.unlessHandled(link)).toBeNull();
+    expect(await app.takeUnhandled(link)).toBeNull();
   }
   // The user has ended the app and opened it by the same link again.
-  expect(await startApp().unlessHandled(link)).toBe(link);
+  expect(await startApp().takeUnhandled(link)).toBe(link);
 });
 
 test('opens the next link after a restart without one', async () => {
   const app = startApp();
-  await app.unlessHandled(link);
+  await app.takeUnhandled(link);
   await app.restart();
   // After a restart, iPhones don't return the first link any more.
-  expect(await startApp().unlessHandled(null)).toBeNull();
-  expect(await startApp().unlessHandled(link)).toBe(link);
+  expect(await startApp().takeUnhandled(null)).toBeNull();
+  expect(await startApp().takeUnhandled(link)).toBe(link);
 });
 
 test('opens a link after the restart if it was not opened before', async () => {
   await startApp().restart();
-  expect(await startApp().unlessHandled(link)).toBe(link);
+  expect(await startApp().takeUnhandled(link)).toBe(link);
 });
 
 test('does not open a link again after a restart that came while the app ran', async () => {
@@ -55,5 +55,5 @@ test('does not open a link again after a restart that came while the app ran', a
   await restart();
   // The activity now has the newest link.
   mockLinking.getInitialURL.mockResolvedValue(link);
-  expect(await startApp().links.launchedBy()).toBeNull();
+  expect(await startApp().links.takeLaunchLink()).toBeNull();
 });

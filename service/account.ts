@@ -112,7 +112,7 @@ export interface AccountData {
   answers?: Record<string, StoredAnswer>;
 }
 
-export const createAccountData = (person: Person, epoch: string): AccountData => ({
+export const createEmptyAccountData = (person: Person, epoch: string): AccountData => ({
   person,
   sessions: [],
   epoch,
@@ -194,7 +194,10 @@ export class Account {
     if (index >= 0) this.setAt(table, index, this.storedRows(table)[index]);
   }
 
-  /** Marks a record as deleted. It stays in the table, so that phones learn of the deletion. */
+  /**
+   * Marks a record as deleted, unless it already is. It stays in the table, so that phones learn of the
+   * deletion.
+   */
   remove(table: Table, key: unknown, isGone: StoredRow['isGone'] = true): void {
     const index = this.indexOf(table, key);
     const record = this.storedRows(table)[index];
@@ -225,7 +228,10 @@ export class Account {
     return this.storedRows(table).findIndex((stored) => stored.key === key || String(stored.key) === text);
   }
 
-  /** Replaces the record at an index, or adds one for -1, with a new version. */
+  /**
+   * Replaces the record at an index, or adds it if the index is -1. It gets a new version, so that
+   * phones fetch it.
+   */
   private setAt(table: Table, index: number, stored: Omit<StoredRow, 'changed'>): void {
     const all = [...this.storedRows(table)];
     all[index < 0 ? all.length : index] = { ...stored, changed: ++this.data.version };

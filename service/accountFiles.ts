@@ -23,8 +23,8 @@ interface FileState {
 }
 
 /**
- * Returns what the file lacks. Undefined if something was removed from the account: then the file has to be
- * written anew.
+ * Returns the line that adds the latest changes to the account's file. Undefined if something was
+ * removed from the account for good: then the file has to be written anew.
  */
 function createChangeLine(fileState: FileState, data: AccountData): ChangeLine | undefined {
   const { tables, answers = {}, ...others } = data;
@@ -52,8 +52,8 @@ function applyChange({ tables, answers: storedAnswers }: AccountData, change: Ch
 }
 
 /**
- * Reads an account from the text of its file. Text after the last line break is ignored: a crash cut it off
- * before anybody got an answer.
+ * Reads an account from the text of its file, and throws if it is damaged. Text after the last line
+ * break is ignored: a crash cut it off before anybody got an answer.
  */
 function parseAccount(text: string, userId: Id): AccountData {
   const [firstLine, ...changes] = text.split('\n');

@@ -2,7 +2,7 @@ import type { FastifyInstance, FastifyReply } from 'fastify';
 import type { Account } from './account';
 import { accountTextsFor, type AccountTexts } from './accountTexts';
 import { careProviderOf } from './careProviders';
-import { createFormSchema } from './fields';
+import { requireFormFields } from './fields';
 import { checkbox, escapeHtml, inputField, hiddenFields, htmlPage } from './htmlPages';
 import type { JournalService } from './journalService';
 import { readSession } from './sessionCookies';
@@ -16,37 +16,35 @@ const fillName = (text: string, name: unknown) => text.replaceAll('{name}', () =
 
 // ---------------------------------------------------------------- a new password
 
-/** Returns a checkbox for a person who can see the journal. It is off until the user ticks it. */
+/**
+ * Returns a checkbox by which a viewer keeps their access to the journal. It is off until the user ticks
+ * it.
+ */
 function viewerCheckbox(
   { key, access, name, nickname }: Viewer,
   texts: AccountTexts,
-  tickedKeys: string[],
+  keptKeys: string[],
 ): string {
-  return checkbox(key, nickname || name, fillName(texts[access], name), tickedKeys.includes(key));
+  return checkbox(key, nickname || name, fillName(texts[access], name), keptKeys.includes(key));
 }
 
-const viewerCheckboxes = (viewers: Viewer[], texts: AccountTexts, tickedKeys: string[]): string =>
+const viewerCheckboxes = (viewers: Viewer[], texts: AccountTexts, keptKeys: string[]): string =>
   viewers.length === 0
     ? ''
     : `<fieldset><legend>${texts.whoSees}</legend><p>${texts.whoSeesNote}</p>
-       ${viewers.map((viewer) => viewerCheckbox(viewer, texts, tickedKeys)).join('')}</fieldset>`;
+       ${viewers.map((viewer) => viewerCheckbox(viewer, texts, keptKeys)).join('')}</fieldset>`;
 
 /** Adds the page that the link in a password email opens. */
 function addPasswordPage(server: FastifyInstance, service: JournalService): void {
   /** Returns the page with the form for a new password, or one that says that the link has expired. */
-  const createPasswordForm = (
-    token: string,
-    texts: AccountTexts,
-    problem = '',
-    tickedKeys: string[] = [],
-  ) => {
+  const createPasswordForm = (token: string, texts: AccountTexts, problem = '', keptKeys: string[] = []) => {
     const link = service.readPasswordLink(token);
     if (!link) return expiredLinkPage(texts);
     const { replacedProvider, viewers } = link;
     return htmlPage(
       texts.newPassword,
       `<form method="post"><p>${replacedProvider ? escapeHtml(fillName(texts.endsSignIn, replacedProvider)) : ''}</p>
-       ${viewerCheckboxes(viewers, texts, tickedKeys)}<p role="alert">${problem}</p>${hiddenFields({ token })}
+       ${viewerCheckboxes(viewers, texts, keptKeys)}<p role="alert">${problem}</p>${hiddenFields({ token })}
        ${inputField(texts.passwordField, 'password', 'password')}<button>${texts.save}</button></form>`,
       texts.language,
     );
@@ -56,16 +54,16 @@ function addPasswordPage(server: FastifyInstance, service: JournalService): void
   );
   server.post<{ Body: Record<'token' | 'password', string> }>(
     '/new-password',
-    createFormSchema('token', 'password'),
+    requireFormFields('token', 'password'),
     async (request, reply) => {
       const { token, password, ...boxes } = request.body;
-      const [texts, tickedKeys] = [accountTextsFor(request), Object.keys(boxes)];
-      const removedViewers = await service.choosePassword(token, password, tickedKeys);
+      const [texts, keptKeys] = [accountTextsFor(request), Object.keys(boxes)];
+      const removedViewers = await service.choosePassword(token, password, keptKeys);
       return sendPage(
         reply,
         removedViewers
           ? passwordSavedPage(texts, removedViewers)
-          : createPasswordForm(token, texts, texts.tooShort, tickedKeys),
+          : createPasswordForm(token, texts, texts.tooShort, keptKeys),
       );
     },
   );
@@ -108,7 +106,10 @@ const expiredLinkPage = (texts: AccountTexts) =>
 
 // ---------------------------------------------------------------- the account
 
-/** Shows which care provider can see the journal, with a button to end that. */
+/**
+ * Returns which care provider can see the journal, with a button to end that, or a note that there is
+ * none.
+ */
 function careProviderSection(account: Account, texts: AccountTexts): string {
   const provider = careProviderOf(account)?.data.person.name;
   return provider
@@ -120,7 +121,7 @@ function careProviderSection(account: Account, texts: AccountTexts): string {
 
 /**
  * Returns the account's page. Signed out, it only has the form that asks for a new password. `note`
- * tells what has just been done.
+ * confirms what the user has just done.
  */
 function accountPage(account: Account | undefined, texts: AccountTexts, note = ''): string {
   const email = account?.data.person.email;
@@ -144,7 +145,7 @@ function addSettingsPage(server: FastifyInstance, service: JournalService): void
   );
   server.post<{ Body: { email: string } }>(
     '/users/settings',
-    createFormSchema('email'),
+    requireFormFields('email'),
     async (request, reply) => {
       await service.handle({ method: 'POST', path: 'api/user/forgot_password', body: request.body });
       const texts = accountTextsFor(request);

@@ -1,5 +1,5 @@
 import type { Id } from '@/domain/records/records';
-import { Account, createAccountData, type AccountData, type AccountTools, type Person } from './account';
+import { Account, createEmptyAccountData, type AccountData, type AccountTools, type Person } from './account';
 import { looksSame, toComparableName, cleanAndShortenName } from './personNames';
 import { createInitialSettings } from './initialSettings';
 import { changeSettings } from './writes/accountWrites';
@@ -12,7 +12,7 @@ export interface AccountsDependencies {
   takenUserIds?: Id[];
   /** Called with each account whose data changed. */
   onChange?(data: AccountData): void;
-  /** Called with the account of whoever sends a request. */
+  /** Called with the account that sends a request. */
   onRequest?(data: AccountData): void;
 }
 
@@ -81,9 +81,10 @@ export class Accounts {
   }
 
   /**
-   * Creates an account with the initial settings, and a user name that no other has. The caller has to
-   * check first that its address is free. `initialize` adds its first records. This must stay
-   * synchronous, so that of two sign-ups with one address only one succeeds.
+   * Creates an account with the initial settings, a user name that no other has, and another id if the
+   * wanted one is taken. The caller has to check first that its address is free. `initialize` adds its
+   * first records. This must stay synchronous, so that of two sign-ups with one address only one
+   * succeeds.
    */
   add(
     { email, isEmailProven, passwordHash, name, provider, userId: wantedId }: NewAccount,
@@ -104,7 +105,7 @@ export class Accounts {
       img: 0,
     };
     const epoch = this.deps.now().getTime().toString(36);
-    const account = new Account(createAccountData(person, epoch), this.tools);
+    const account = new Account(createEmptyAccountData(person, epoch), this.tools);
     changeSettings(account, createInitialSettings());
     initialize?.(account);
     this.byId.set(userId, account);
@@ -124,8 +125,8 @@ export class Accounts {
 
   /**
    * Runs `work`, which must be synchronous, as a transaction: if it throws, no account is changed, and
-   * the error is thrown on. Reports which accounts have changed, as a write may change those of several
-   * people.
+   * the error is thrown on. Calls `onChange` for each changed account, as a write may change those of
+   * several people.
    */
   transaction<T>(work: () => T): T {
     const all = this.all().map(({ data }) => ({ data, before: { ...data, tables: { ...data.tables } } }));

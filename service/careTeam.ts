@@ -61,8 +61,8 @@ function streakOf(owner: Account): number {
 }
 
 /**
- * Returns what the caregiver's phone gets to know of a person they look after. The streak and the last
- * sync are only for caregivers who may see the logs, as they tell when something was logged.
+ * Returns what a caregiver's phone gets to know of somebody who has invited them. The streak and the
+ * last sync are only for caregivers who may see the logs, as they tell when something was logged.
  */
 function describeDependent(caregiver: Account, { owner, row }: CareRelation): CaregiverRecord {
   const { person, lastSent = '' } = owner.data;
@@ -82,7 +82,10 @@ function describeDependent(caregiver: Account, { owner, row }: CareRelation): Ca
   };
 }
 
-/** Returns the owner's caregivers with their current names and avatars. */
+/**
+ * Returns everybody whom the owner has invited as a caregiver, whatever they answered, with their
+ * current names and avatars.
+ */
 function caregiversOf(owner: Account): CaregiverRecord[] {
   const accounts = owner.tools.accounts();
   return owner.rows<CaregiverRecord>('caregivers').map((row) => {
@@ -91,7 +94,10 @@ function caregiversOf(owner: Account): CaregiverRecord[] {
   });
 }
 
-/** Returns the account's caregivers, and the people whose caregiver its user is. */
+/**
+ * Returns the account's caregivers, and the people who have invited its user as theirs. Both lists
+ * include unanswered and declined invitations.
+ */
 export const careTeamOf = (account: Account): CaregiverLists => ({
   caregivers: caregiversOf(account),
   dependents: careRelationsOf(account).map((relation) => describeDependent(account, relation)),
@@ -121,8 +127,8 @@ const hasRelation = (caregiver: Account, owner: Account, states: readonly Invite
   );
 
 /**
- * True if the viewer may see the person's profile picture. Inviting a caregiver shows them yours, unless
- * they decline. They show theirs only by accepting.
+ * True if the viewer may see the person's profile picture. Users see their own. Inviting a caregiver
+ * shows them yours, unless they decline. They show theirs only by accepting.
  */
 export const canSeePicture = (viewer: Account, person: Account): boolean =>
   viewer === person ||

@@ -19,7 +19,7 @@ import { collectReminders } from '@/domain/reminders/collectReminders';
 import { noReminder } from '@/domain/reminders/doseTimes';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
-import { takenIndex } from '@/domain/reminders/takenIndex';
+import { createTakenIndex } from '@/domain/reminders/takenIndex';
 import type { DayReminder, MedicationOccurrence } from '@/domain/records/dayReminders';
 import { longDateText } from '@/i18n/dates';
 import { JournalTransaction } from '@/services/journal/JournalTransaction';
@@ -93,7 +93,7 @@ class PhoneUser {
   reminder(name = 'Iron'): DayReminder {
     const { journal } = this.phone;
     const all = collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
-    return occurrencesOn(today, { reminders: all, taken: takenIndex(() => []) }).find((reminder) =>
+    return occurrencesOn(today, { reminders: all, taken: createTakenIndex(() => []) }).find((reminder) =>
       JSON.stringify(reminder).includes(`"${name}"`),
     )!;
   }
@@ -281,7 +281,7 @@ const dueAndTaken = ({ phone, plans }: PhoneUser) => {
   const all = collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
   const due = occurrencesOn(today, {
     reminders: all,
-    taken: takenIndex((day) => journal.logs.entriesOn(day)),
+    taken: createTakenIndex((day) => journal.logs.entriesOn(day)),
   });
   const planName = (id: number) => plans().find((plan) => plan.id === id)?.name;
   return {

@@ -24,7 +24,10 @@ export class Faults {
     else this.waiting.push({ fault, left: fault.count ?? 1 });
   }
 
-  /** Returns the next fault for a request to this path, and uses it up. Returns {} if there is none. */
+  /**
+   * Returns the next fault for a request to this path, or {} if there is none. A fault ends after as
+   * many requests as its `count`.
+   */
   take(normalizedPath: string): Fault {
     const next = this.waiting.find(({ fault }) => normalizedPath.includes((fault.path ?? '').toLowerCase()));
     if (!next) return {};

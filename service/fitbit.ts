@@ -2,7 +2,7 @@ import { createHash, randomUUID } from 'node:crypto';
 import dayjs from 'dayjs';
 import type { FastifyInstance, FastifyReply } from 'fastify';
 import { listDays } from './healthData';
-import { createFormSchema } from './fields';
+import { requireFormFields } from './fields';
 import { escapeHtml, hiddenFields, htmlPage } from './htmlPages';
 
 /*
@@ -163,10 +163,10 @@ function addConsentPage(server: FastifyInstance, { codes }: StandInState): void 
       ),
     );
   });
-  const bodySchema = createFormSchema('redirect_uri', 'state', 'scope', 'answer');
+  const routeOptions = requireFormFields('redirect_uri', 'state', 'scope', 'answer');
   server.post<{ Body: AuthorizationRequest & Record<string, string> }>(
     `${root}/oauth2/authorize`,
-    bodySchema,
+    routeOptions,
     ({ body }, reply) => {
       const { redirect_uri, state, answer } = body;
       const scope = body.scope.split(' ').filter((scope) => body[`allow ${scope}`] !== undefined);
@@ -200,7 +200,7 @@ function addTokenRoutes(server: FastifyInstance, { codes, tokens }: StandInState
 
   server.post<{ Body: Record<string, string> }>(
     `${root}/oauth2/token`,
-    createFormSchema('grant_type'),
+    requireFormFields('grant_type'),
     ({ body }, reply) => {
       if (body.grant_type === 'refresh_token') {
         const [key, token] =
@@ -224,7 +224,7 @@ function addTokenRoutes(server: FastifyInstance, { codes, tokens }: StandInState
 
   server.post<{ Body: { token: string } }>(
     `${root}/oauth2/revoke`,
-    createFormSchema('token'),
+    requireFormFields('token'),
     ({ body: { token } }) => {
       for (const [key, { refresh_token }] of [...tokens])
         if (key === token || refresh_token === token) tokens.delete(key);
@@ -235,7 +235,7 @@ function addTokenRoutes(server: FastifyInstance, { codes, tokens }: StandInState
 
 /**
  * Adds the requests for readings. Like the real service, it refuses expired tokens, missing permissions,
- * and more than 30 days.
+ * and more than 30 days. Tests can add an error.
  */
 function addReadingRoutes(server: FastifyInstance, state: StandInState): void {
   server.get<{ Params: { '*': string } }>(`${root}/*`, ({ params, headers }, reply) => {

@@ -16,21 +16,24 @@ const defaultContent = [
 ];
 const defaultAnswer: LabelAnswer = { status: true, content: defaultContent };
 
-let nextAnswer: LabelAnswer = defaultAnswer;
+let currentAnswer: LabelAnswer = defaultAnswer;
 
-/** Stands in for reading a nutrition label from a photo. The answer is the same for every JPEG. */
+/**
+ * Stands in for reading a nutrition label from a photo. Every JPEG gets the same answer, any other file
+ * an error.
+ */
 export const readFoodLabel = (image: unknown): LabelAnswer =>
   typeof image === 'string' && image.startsWith('/9j/')
-    ? nextAnswer
+    ? currentAnswer
     : { status: false, message: 'Not a JPEG' };
 
 /**
- * Adds the address at which tests set the next answer: `{ status: false, message: "Daily quota exceeded" }`,
- * or `{}` for the default one.
+ * Adds the address at which tests set the answer for all photos from now on: `{ status: false, message:
+ * "Daily quota exceeded" }`, or `{}` for the default one.
  */
 export function addFoodLabelControl(server: FastifyInstance): void {
   server.post<{ Body: LabelAnswer | undefined }>('/stand-in/labels/next', ({ body }) => {
-    nextAnswer = body?.status === undefined ? defaultAnswer : body;
+    currentAnswer = body?.status === undefined ? defaultAnswer : body;
     return { data: 1 };
   });
 }

@@ -21,11 +21,11 @@ const createReading = (day: dayjs.Dayjs, fromMinute: number, toMinute: number, f
   to: timeAtMinute(day, toMinute).toISOString(),
   ...fields,
 });
-/** Returns a function that creates a day's only reading, at this hour. */
+/** Returns a function that lists the readings of a day: a single one, at this hour. */
 const createAtHour = (hour: number, fields: object) => (day: dayjs.Dayjs) => [
   createReading(day, hour * 60, hour * 60, fields),
 ];
-/** Returns a function that creates a day's only reading, with the day's total. */
+/** Returns a function that lists the readings of a day: a single one, with the day's total. */
 const createDailyTotal = (value: number) => (day: dayjs.Dayjs) => [
   createReading(day, 0, 24 * 60 - 1, { value }),
 ];

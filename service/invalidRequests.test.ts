@@ -13,7 +13,7 @@ import { withSentItems } from '@/domain/records/savePaths';
 import { collectReminders } from '@/domain/reminders/collectReminders';
 import { daySections } from '@/domain/reminders/daySections';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
-import { takenIndex } from '@/domain/reminders/takenIndex';
+import { createTakenIndex } from '@/domain/reminders/takenIndex';
 import { splitAppointments } from '@/screens/Appointments/splitAppointments';
 import { healthRecordTables, type AccountData, type Row, type Table } from './account';
 import { JournalService } from './journalService';
@@ -205,7 +205,7 @@ async function readAll(service: JournalService): Promise<void> {
   await journal.load();
   const { logs } = journal;
   const reminders = collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
-  daySections(occurrencesOn(day, { reminders, taken: takenIndex((value) => logs.entriesOn(value)) }));
+  daySections(occurrencesOn(day, { reminders, taken: createTakenIndex((value) => logs.entriesOn(value)) }));
   const units = { isCelsius: true, weight: 'kg' } as const;
   const query = { from: day, to: day, kinds: [], search: '', order: trackers, records: journal, units };
   filterHistory(collectLoggedDays(logs, query), query);

@@ -171,7 +171,7 @@ export class JournalService {
 
   /**
    * Sets a new password. Returns who lost access to the journal by it, or undefined if the link has
-   * expired or the password is too short.
+   * expired or the password is too short. `keptKeys` names the viewers who keep their access.
    */
   choosePassword(token: string, password: string, keptKeys?: string[]) {
     return this.publicRequests.choosePassword(token, password, keptKeys);
@@ -263,7 +263,7 @@ export class JournalService {
   /**
    * Notes that the phone has nothing left to send, at most once an hour. Caregivers see that time, and
    * know that missing logs are really missing. If another phone sent the last log, it may have more to
-   * send, so this waits until that phone has been silent for four days.
+   * send: then the time is noted only if the one before is four days old.
    */
   private updateLastSent({ data }: Account, session: string): void {
     const now = this.deps.now();
@@ -305,10 +305,10 @@ export class JournalService {
    * keep their session then. Other phones stay signed in, up to 50 sessions.
    */
   private async signIn(login: Row, session?: string, sender?: string): Promise<ServiceAnswer> {
-    const signedIn = this.accounts.findBySession(session);
+    const signedInAccount = this.accounts.findBySession(session);
     const account = login.provider_name
-      ? await this.checkProviderLogin(login, signedIn)
-      : await this.checkPasswordLogin(login, signedIn, sender);
+      ? await this.checkProviderLogin(login, signedInAccount)
+      : await this.checkPasswordLogin(login, signedInAccount, sender);
     if (account === 'later') {
       return { status: 429, body: { status: 0, error_msg: 'Too many tries. Please wait a minute.' } };
     }
@@ -350,11 +350,12 @@ export class JournalService {
 
   /**
    * Returns the account if the password is right, or "later" if too many attempts are waiting. Undefined
-   * for a wrong password or an unknown address.
+   * for a wrong password or an unknown address. A phone that is signed in to the account never has to
+   * wait.
    */
   private async checkPasswordLogin(
     login: Row,
-    signedIn: Account | undefined,
+    signedInAccount: Account | undefined,
     sender?: string,
   ): Promise<Account | undefined | 'later'> {
     const [email, password] = [readText(login, 'email'), readText(login, 'password')];
@@ -365,7 +366,7 @@ export class JournalService {
     const check = async () => this.deps.checkPassword(password, hash);
     // A signed-in phone isn't delayed while somebody else guesses the password.
     const isRight =
-      account === signedIn
+      account === signedInAccount
         ? await check()
         : await this.passwordThrottle.check({ userId: account.userId, sender }, password, check);
     if (isRight === 'later') return isRight;
@@ -388,17 +389,20 @@ export class JournalService {
   }
 
   /**
-   * Finds the account of a user at a sign-in provider. Creates it, unless an account with another
-   * sign-in has the same email address. Provider tokens expire soon, so a signed-in phone can renew its
-   * session without one.
+   * Finds the account of a user at a sign-in provider, or creates it. Returns undefined if the
+   * provider's token is invalid, or another account has the same email address. A signed-in phone needs
+   * no token to renew its session, as these tokens expire soon.
    */
-  private async checkProviderLogin(login: Row, signedIn: Account | undefined): Promise<Account | undefined> {
+  private async checkProviderLogin(
+    login: Row,
+    signedInAccount: Account | undefined,
+  ): Promise<Account | undefined> {
     const profile: Row = isRecord(login.user_profile) ? login.user_profile : {};
     const { provider, confirmed: person } = readProviderLogin(login, readText(profile, 'email'));
     const known = this.accounts.findByProviderKey(provider);
     if (known) {
       if (person?.isEmailProven) this.accounts.proveEmail(known, person.email);
-      return person || known === signedIn ? known : undefined;
+      return person || known === signedInAccount ? known : undefined;
     }
     if (!person) this.requireAllAccounts();
     if (!person || this.accounts.findByEmail(person.email)) return undefined;

@@ -164,8 +164,8 @@ function delayAnswersUntilStored(
 function addServiceRoutes(server: FastifyInstance, service: JournalService): void {
   const app = new AppFiles(appFolder);
 
-  async function sendFile(request: FastifyRequest, reply: FastifyReply, address: string) {
-    const file = await app.find(decodeURIComponent(address), acceptedEncodings(request));
+  async function sendFile(request: FastifyRequest, reply: FastifyReply, urlPath: string) {
+    const file = await app.find(decodeURIComponent(urlPath), acceptedEncodings(request));
     return file
       ? reply.headers(file.headers).send(file.body)
       : reply.code(404).send({ error: 'No such file' });
@@ -196,8 +196,8 @@ function addServiceRoutes(server: FastifyInstance, service: JournalService): voi
 type RequestAccounts = AsyncLocalStorage<Set<AccountData>>;
 
 /**
- * Creates the server with all pages, the service, and the stand-ins for other companies' services. With
- * `allowsFaults`, tests can make requests fail.
+ * Creates the server with all pages, the service, and the stand-ins for other companies' services. If it
+ * runs with `SERVICE_FAULTS=1`, tests can make requests fail.
  */
 function createServer(
   service: JournalService,

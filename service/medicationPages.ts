@@ -38,9 +38,12 @@ export function drugPage(name: string, language: Language): object {
   return { drug: { 0: { info: info.join('') }, precaution: 1 } };
 }
 
-/** Returns the page of a supplement. `types` is empty if there are no texts about it. */
-export function supplementPage(wanted: string, language: Language): object {
-  const row = findCatalogueMedication('supplement', wanted);
+/**
+ * Returns the page of a supplement, as the app expects it. Its `types` list is empty if there are no
+ * texts about the supplement.
+ */
+export function supplementPage(requestedName: string, language: Language): object {
+  const row = findCatalogueMedication('supplement', requestedName);
   const texts = row && findTexts(supplementTexts, row);
   if (!row || !texts) return { types: [] };
   const { name } = row;

@@ -503,7 +503,7 @@ export function findCommonMedications(purpose: number, conditionIds: readonly Id
     (about) => commonNames[about] ?? defaultNames,
   );
   const names = interleaveNames(lists).filter(createSafeItemFilter([purpose], conditionIds));
-  const selectNamed = (rows: readonly CatalogueMedication[]) =>
+  const selectSuggested = (rows: readonly CatalogueMedication[]) =>
     names.flatMap((name) => rows.filter((row) => row.name === name));
-  return { medications: selectNamed(drugs), supplements: selectNamed(supplements) };
+  return { medications: selectSuggested(drugs), supplements: selectSuggested(supplements) };
 }

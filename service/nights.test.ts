@@ -13,7 +13,7 @@ import { isDose } from '@/domain/reminders/doseAnswers';
 import { dosesDue, dosesOnDemand } from '@/domain/reminders/dosesOfDay';
 import { findTimesAround } from '@/domain/reminders/doseTimes';
 import { occurrencesOn, findRingingReminders } from '@/domain/reminders/occurrences';
-import { takenIndex } from '@/domain/reminders/takenIndex';
+import { createTakenIndex } from '@/domain/reminders/takenIndex';
 import { createPhonesWithPlan, tickDose, type Phone } from './testPhone';
 
 /** Only the date is faked: promises and timeouts have to go on. */
@@ -29,7 +29,7 @@ const formatWeekday = (time: string): string =>
 
 const createReminderBook = ({ journal }: Phone) => ({
   reminders: collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal),
-  taken: takenIndex((day) => journal.logs.entriesOn(day)),
+  taken: createTakenIndex((day) => journal.logs.entriesOn(day)),
 });
 const pill = ({ journal }: Phone): PlanMedication =>
   findItemWhere(journal as unknown as Tap, 'medication', () => true)!;
@@ -252,38 +252,49 @@ test.each(Object.entries(scenarios))(
   },
 );
 
-test('uses a higher dose also for this night although its hour has just moved back', async () => {
-  setTime(parseTime(`${monday} 12:00:00`));
-  const { phones, planId } = await createPhonesWithPlan(1);
-  const [phone] = phones;
-  const time = {
-    ...weekdayFlags(() => true),
-    ...clockFields('00:30'),
-    days_count: 0,
-    start_date: monday,
-    end_date: null,
-  };
-  const glargine = { ele_name: 'Glargine', dose_q1: 20, dose_u1: 8, stack_id: planId };
-  await tap(phone, (changes) =>
-    addItems(changes, 'medication', [{ ...glargine, tracker_frequency: [time] }], new Date()),
-  );
-  const edit = (changes: Partial<PlanMedication>) =>
-    tap(phone, (made) => editItem(made, 'medication', { id: pill(phone).id, ...changes }));
-  const [tuesday, wednesday, thursday] = [1, 2, 3].map((days) => addDays(monday, days));
-  const rings = () =>
-    [wednesday, thursday]
-      .flatMap((day) => findRingingReminders(day, createReminderBook(phone)).filter(isDose))
-      .map((reminder) => `${formatWeekday(reminder.time)}: ${reminder.dose}`)
-      .sort();
-  setTime(parseTime(`${tuesday} 23:10:00`));
-  const [known] = pill(phone).tracker_frequency!;
-  await edit({ tracker_frequency: [{ ...known, ...clockFields('23:00') }] });
-  await edit({ dose_q1: 22 });
-  expect(rings()).toEqual(['Thu 23:00: 22', 'Wed 00:30: 22', 'Wed 23:00: 22']);
-  // The reminder ends with the medication.
-  await edit({ end_date: tuesday });
-  expect(rings()).toEqual([]);
-});
+test.each<[string, object[], number]>([['a higher dose', [{}], 22]])(
+  'uses %s also for this night although its hour has just moved back',
+  async (_, timeFields, expectedDose) => {
+    setTime(parseTime(`${monday} 12:00:00`));
+    const { phones, planId } = await createPhonesWithPlan(1);
+    const [phone] = phones;
+    const time = {
+      ...weekdayFlags(() => true),
+      ...clockFields('00:30'),
+      days_count: 0,
+      start_date: monday,
+      end_date: null,
+    };
+    const glargine = { ele_name: 'Glargine', dose_q1: 20, dose_u1: 8, stack_id: planId };
+    await tap(phone, (changes) =>
+      addItems(
+        changes,
+        'medication',
+        [{ ...glargine, tracker_frequency: timeFields.map((fields) => ({ ...time, ...fields })) }],
+        new Date(),
+      ),
+    );
+    const edit = (changes: Partial<PlanMedication>) =>
+      tap(phone, (made) => editItem(made, 'medication', { id: pill(phone).id, ...changes }));
+    const [tuesday, wednesday, thursday] = [1, 2, 3].map((days) => addDays(monday, days));
+    const rings = () =>
+      [wednesday, thursday]
+        .flatMap((day) => findRingingReminders(day, createReminderBook(phone)).filter(isDose))
+        .map((reminder) => `${formatWeekday(reminder.time)}: ${reminder.dose}`)
+        .filter((line) => !line.includes('08:00'))
+        .sort();
+    setTime(parseTime(`${tuesday} 23:10:00`));
+    const [known, ...others] = pill(phone).tracker_frequency!;
+    await edit({ tracker_frequency: [{ ...known, ...clockFields('23:00') }, ...others] });
+    await edit({ dose_q1: 22 });
+    expect(rings()).toEqual(
+      ['Thu 23:00', 'Wed 00:30', 'Wed 23:00'].map((time) => `${time}: ${expectedDose}`),
+    );
+    // The reminder ends with the medication.
+    await edit({ end_date: tuesday });
+    expect(rings()).toEqual([]);
+  },
+);
 
 test('keeps the steps of a dose together when one phone moves it back over midnight and the other adds a step', async () => {
   setTime(parseTime(`${monday} 12:00:00`));

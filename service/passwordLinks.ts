@@ -12,7 +12,7 @@ interface Link {
   sentAt: number;
 }
 
-/** The links in password emails. Whoever has a link can set a new password for its account. */
+/** The links in password emails. Anybody who has a link can set a new password for its account. */
 export class PasswordLinks {
   private links: Link[] = [];
 

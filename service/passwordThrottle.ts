@@ -9,8 +9,8 @@ const maxFreeMistakes = 5;
 const firstPause = 500;
 const longestPause = 5_000;
 /**
- * The same, counted over all accounts that a sender tries. It is higher, as all people in a clinic share one
- * address. It slows down whoever tries one password at many accounts.
+ * The same, counted over all accounts that a sender tries. It is higher, as all people in a clinic share
+ * one address. It slows down attackers who try one password at many accounts.
  */
 const maxFreeMistakesOfSender = 20;
 /** A sender's mistakes are forgotten after this time without a new one, in milliseconds. */
@@ -77,7 +77,7 @@ export class PasswordThrottle {
 
   /**
    * Runs `check` after the attempts before it, and after a delay that grows with the mistakes. Returns
-   * its result, or "later" if two attempts are already waiting.
+   * its result, or "later" if two other attempts haven't finished.
    */
   async check(
     { userId, sender = '' }: LoginSource,

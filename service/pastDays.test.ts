@@ -14,7 +14,7 @@ import { collectReminders } from '@/domain/reminders/collectReminders';
 import { reminderName } from '@/domain/reminders/reminderTexts';
 import { movesOnlyFromTomorrow } from '@/domain/reminders/dueOn';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
-import { takenIndex } from '@/domain/reminders/takenIndex';
+import { createTakenIndex } from '@/domain/reminders/takenIndex';
 import { applyScheduleChange } from '@/domain/reminders/applyScheduleChange';
 import type { ScheduleChange } from '@/domain/reminders/findReplacement';
 import { JournalTransaction } from '@/services/journal/JournalTransaction';
@@ -33,7 +33,7 @@ const setDay = (count: number, clock = '12:00') =>
 const dueOn = ({ journal }: Phone, day: string): DayReminder[] =>
   occurrencesOn(day, {
     reminders: collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal),
-    taken: takenIndex((loggedDay) => journal.logs.entriesOn(loggedDay)),
+    taken: createTakenIndex((loggedDay) => journal.logs.entriesOn(loggedDay)),
   });
 
 function describeReminder(reminder: DayReminder): string {

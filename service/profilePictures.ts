@@ -11,11 +11,11 @@ interface Picture {
 }
 
 /**
- * True if `file` is the name under which the app requests this person's picture. It is a hash of the user id
- * and name.
+ * True if `file` is the name under which the app requests this person's picture: a hash of the user id
+ * and name, and the extension.
  */
-const hasPictureAt = (file: string, { data: { person } }: Account, type: string): boolean =>
-  file === `${createHash('md5').update(`${person.userId}${person.name}`).digest('hex')}.${type}`;
+const hasPictureAt = (file: string, { data: { person } }: Account, extension: string): boolean =>
+  file === `${createHash('md5').update(`${person.userId}${person.name}`).digest('hex')}.${extension}`;
 
 /**
  * Returns the profile picture with this file name, if the signed-in user may see it. Anybody could compute

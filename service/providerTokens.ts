@@ -38,8 +38,9 @@ interface ProviderPerson {
 }
 
 /**
- * Returns the user's email address as confirmed by the sign-in provider. Undefined if the token isn't
- * valid for this provider and user id. Without a token, anybody could send somebody else's id.
+ * Returns the user's email address at the sign-in provider, and whether it is proven. Undefined if the
+ * token isn't valid for this provider and user id. Without a token, anybody could send somebody else's
+ * id.
  */
 export function verifyProviderToken(provider: string, id: string, token: string): ProviderPerson | undefined {
   const claims = verifyToken(token);

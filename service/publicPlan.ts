@@ -17,7 +17,7 @@ import {
 } from '@/domain/planItems/scheduleRows';
 import { sameId } from '@/domain/basics/same';
 import { sanitizeRecords } from '@/domain/records/sanitizeRecords';
-import { Account, createAccountData, emptyPerson, type Row } from './account';
+import { Account, createEmptyAccountData, emptyPerson, type Row } from './account';
 import { pickFields } from './fields';
 import { timesOf, type Item, itemKey } from './views';
 import { timeNow } from './writes/types';
@@ -41,7 +41,10 @@ const publicItemFields = [
  */
 const isLocalPicture = (name: unknown): boolean => /^[^/\\:]*$/.test(String(name ?? ''));
 
-/** True if the item's last day has passed, or that of its last dose. */
+/**
+ * True if the item's last day has passed, or if all reminder times of a medication have ended. One-time
+ * reminders don't end it.
+ */
 function hasEnded(item: Item, today: string): boolean {
   const end = dayIn(item.end_date);
   const times = formOf(item.kind).hasDoses ? timesOf(item) : [];
@@ -85,7 +88,7 @@ function findPublicItems(owner: Account, planId: unknown, today: string): Item[]
  */
 export function createPlansOnlyAccount(owner: Account): Account {
   const today = dayOf(timeNow(owner));
-  const copy = new Account(createAccountData(owner.data.person, ''), owner.tools);
+  const copy = new Account(createEmptyAccountData(owner.data.person, ''), owner.tools);
   const items = owner.rows<Item>('items').filter((item) => !wasAddedByLog(item) || isPlanned(item, today));
   copy.addRows(
     'plans',
@@ -128,17 +131,16 @@ interface CopiedTime {
 }
 
 /**
- * True if the dose's hour has passed today and the person already takes the medication. The copy's first
- * reminder is then tomorrow, as somebody has given today's dose, and an open reminder would ask for a second
- * one.
+ * True if today's dose counts as taken: its hour has passed, and the person already takes the
+ * medication. The copy's first reminder is then tomorrow, as an open one would ask for a second dose.
  */
-const wasTakenToday = (item: Item, time: Row, { now, isTaken }: CopyOptions): boolean =>
+const countsAsTakenToday = (item: Item, time: Row, { now, isTaken }: CopyOptions): boolean =>
   Boolean(isTaken && formOf(item.kind).hasDoses && (clockOf(time) ?? '') < now.slice(11));
 
 /**
- * Returns the item's reminder times that are copied: those that haven't ended. Those for a single day
- * are left out, unless the person already takes the medications, or the plan comes from the care
- * provider.
+ * Returns the item's reminder times that are copied: all of a new plan from the care provider, and
+ * otherwise those that haven't ended. Of other people's plans, those for a single day are copied only if
+ * the person already takes the medications.
  */
 function findTimesToCopy(item: Item, options: CopyOptions): CopiedTime[] {
   const today = dayOf(options.now);
@@ -146,7 +148,7 @@ function findTimesToCopy(item: Item, options: CopyOptions): CopiedTime[] {
     .filter((time) => options.isTaken || options.isFromProvider || scheduleKindOf(time) !== 'one-time')
     .map((time) => ({
       time,
-      from: wasTakenToday(item, time, options) ? addDays(today, 1) : firstCopiedDay(options),
+      from: countsAsTakenToday(item, time, options) ? addDays(today, 1) : firstCopiedDay(options),
     }))
     .filter(({ time, from }) => hasDaysFrom(time, from))
     .map(({ time, from }) => ({
@@ -185,9 +187,10 @@ const isLaterAddition = ({ time, start }: CopiedTime, times: readonly CopiedTime
   dayIn(time.timed_on) === start && !times.some(({ end }) => end && end < start);
 
 /**
- * Returns the copy's first day. Times that are already running begin at once. Those that count days from
- * their first one keep their rhythm: every other day from the next such day on, and a cycle of three weeks on
- * and one off in its current round.
+ * Returns the first day of a copied reminder time. `shiftedStart` is its former first day, moved with
+ * the other times. Times that are already running begin at once. Those that count days from their first
+ * one keep their rhythm: every other day from the next such day on, and a cycle of three weeks on and
+ * one off in its current round.
  */
 function copiedStartOf({ time, start, from }: CopiedTime, shiftedStart: string): string {
   if (!countsFromFirstDay(time)) return start <= from ? from : shiftedStart;
@@ -246,7 +249,7 @@ function toPublicItem(item: Item, options: CopyOptions): Item {
  * account, so fields that aren't listed above stay private: notes, stock, goals, and whom the plan is for.
  */
 export function createPublicAccount(owner: Account, planId: unknown, options: CopyOptions): Account {
-  const copy = new Account(createAccountData(emptyPerson, ''), owner.tools);
+  const copy = new Account(createEmptyAccountData(emptyPerson, ''), owner.tools);
   const plan = owner.get('plans', planId)!;
   copy.addRows('plans', [[plan.id, sanitizeRecords(pickFields(plan, publicPlanFields))]]);
   copy.addRows(

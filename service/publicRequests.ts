@@ -3,7 +3,7 @@ import { minPasswordLength } from '@/domain/account/password';
 import type { Account, Row } from './account';
 import { providerKey, signInProviderOf, type Accounts, type NewAccount } from './accounts';
 import { readNumberText, readText } from './fields';
-import { listCommonConditions } from './likelyConditions';
+import { listCommonConditions } from './commonConditions';
 import { PasswordLinks } from './passwordLinks';
 import { maxInputLength } from './personNames';
 import { verifyProviderToken } from './providerTokens';
@@ -93,9 +93,9 @@ export class PublicRequests {
 
   /**
    * Sets a new password and ends all sessions, as somebody else may have known the old one. The first
-   * time, this also proves the email address, and everybody loses access to the journal whose key isn't
-   * in `keptKeys`. Returns those who lost it, or undefined if the link has expired or the password is
-   * too short.
+   * time, this also proves the email address, and removes the sign-in provider and all viewers whose key
+   * isn't in `keptKeys`. Returns the removed viewers, or undefined if the link has expired or the
+   * password is too short.
    */
   async choosePassword(
     token: string,

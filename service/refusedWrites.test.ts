@@ -7,7 +7,7 @@ import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { collectReminders } from '@/domain/reminders/collectReminders';
 import { isDose } from '@/domain/reminders/doseAnswers';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
-import { takenIndex } from '@/domain/reminders/takenIndex';
+import { createTakenIndex } from '@/domain/reminders/takenIndex';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { JournalTransaction } from '@/services/journal/JournalTransaction';
 import type { HttpClient } from '@/services/httpClient';
@@ -72,7 +72,10 @@ async function createRefusedPhone() {
   const findOpenReminders = () => {
     const { journal } = other;
     const reminders = collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
-    const due = occurrencesOn(today, { reminders, taken: takenIndex((day) => journal.logs.entriesOn(day)) });
+    const due = occurrencesOn(today, {
+      reminders,
+      taken: createTakenIndex((day) => journal.logs.entriesOn(day)),
+    });
     return due.flatMap((reminder) => (isDose(reminder) && !reminder.last_taken ? reminder.name : []));
   };
   return { phone, other, serviceRules, pill, add, edit, fetchDoses, findOpenReminders };

@@ -10,7 +10,7 @@ import { collectReminders } from '@/domain/reminders/collectReminders';
 import { dosesDue, dosesOnDemand } from '@/domain/reminders/dosesOfDay';
 import { occurrencesOn, findRingingReminders } from '@/domain/reminders/occurrences';
 import { reminderName } from '@/domain/reminders/reminderTexts';
-import { takenIndex } from '@/domain/reminders/takenIndex';
+import { createTakenIndex } from '@/domain/reminders/takenIndex';
 import { addPlan, createPhonesWithPlan, type Phone } from './testPhone';
 
 /** Only the date is faked: promises and timeouts have to go on. */
@@ -31,7 +31,7 @@ const daily = (clock: string) => ({
 
 const bookOf = ({ journal }: Phone) => ({
   reminders: collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal),
-  taken: takenIndex((day) => journal.logs.entriesOn(day)),
+  taken: createTakenIndex((day) => journal.logs.entriesOn(day)),
 });
 const dueOn = (phone: Phone, day = today) => occurrencesOn(day, bookOf(phone));
 const describeReminder = (reminder: DayReminder): string =>

@@ -11,7 +11,7 @@ import type { PlanMedication, ReminderTime } from '@/domain/records/records';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { collectReminders } from '@/domain/reminders/collectReminders';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
-import { takenIndex } from '@/domain/reminders/takenIndex';
+import { createTakenIndex } from '@/domain/reminders/takenIndex';
 import { JournalTransaction } from '@/services/journal/JournalTransaction';
 import { createPhonesWithPlan, type Phone } from './testPhone';
 
@@ -45,7 +45,7 @@ const daily = (clock: string, otherFields: object = {}): ReminderTime => ({
 const dueOn = ({ journal }: Phone, day: string): string[] =>
   occurrencesOn(day, {
     reminders: collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal),
-    taken: takenIndex((day) => journal.logs.entriesOn(day)),
+    taken: createTakenIndex((day) => journal.logs.entriesOn(day)),
   })
     .map((reminder) => [
       reminder.time.slice(11, 16),

@@ -11,7 +11,7 @@ import { itemsOf } from '@/domain/planItems/itemViews';
 import { collectReminders } from '@/domain/reminders/collectReminders';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
-import { takenIndex } from '@/domain/reminders/takenIndex';
+import { createTakenIndex } from '@/domain/reminders/takenIndex';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { JournalTransaction } from '@/services/journal/JournalTransaction';
 import { JournalService } from './journalService';
@@ -39,7 +39,7 @@ async function createPhoneWithItem(kind: TrackerKind, item: object) {
   await change((changes) => changes.write({ path: apiEndpoints.CREATE_PLAN_ENDPOINT, data: plan, local }));
   const reminders = () => {
     const all = collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
-    const taken = takenIndex((day) => journal.logs.entriesOn(day));
+    const taken = createTakenIndex((day) => journal.logs.entriesOn(day));
     return occurrencesOn(dayText(), { reminders: all, taken });
   };
   const time = { ...everyDay, plan_time: '08:00:00', dose_time: '08:00:00', start_date: dayText() };

@@ -1,5 +1,5 @@
 import type { FastifyInstance } from 'fastify';
-import { createFormSchema } from './fields';
+import { requireFormFields } from './fields';
 import { escapeHtml, inputField, hiddenFields, htmlPage } from './htmlPages';
 import { verifyToken, createToken } from './providerTokens';
 
@@ -21,10 +21,10 @@ export function addStandInProvider(server: FastifyInstance): void {
       ),
     ),
   );
-  const bodySchema = createFormSchema('client_id', 'redirect_uri', 'response_type', 'state');
+  const routeOptions = requireFormFields('client_id', 'redirect_uri', 'response_type', 'state');
   server.post<{ Body: SignInRequest & Record<string, string> }>(
     '/stand-in/page',
-    bodySchema,
+    routeOptions,
     ({ body }, reply) => {
       const { redirect_uri, response_type, state, client_id, ...claims } = body;
       const kind = response_type === 'token' ? 'access_token' : response_type;
@@ -32,7 +32,7 @@ export function addStandInProvider(server: FastifyInstance): void {
       return reply.redirect(`${redirect_uri}${kind === 'code' ? '?' : '#'}${answer}`, 303);
     },
   );
-  server.post<{ Body: { code: string } }>('/stand-in/tokens', createFormSchema('code'), ({ body }) => ({
+  server.post<{ Body: { code: string } }>('/stand-in/tokens', requireFormFields('code'), ({ body }) => ({
     id_token: body.code,
   }));
   server.get<{ Querystring: { access_token?: string } }>('/stand-in/me', ({ query }, reply) => {

@@ -7,7 +7,7 @@ import { logKinds } from '@/domain/logKinds';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { collectReminders } from '@/domain/reminders/collectReminders';
 import { findTimeOfDose, reminderFieldsOf, noReminder, findTimesAround } from '@/domain/reminders/doseTimes';
-import { takenIndex } from '@/domain/reminders/takenIndex';
+import { createTakenIndex } from '@/domain/reminders/takenIndex';
 import { isLocalId, createLogId } from '@/domain/records/localIds';
 import { createEmptyRequest } from '@/domain/logs/logs';
 import type { CreateLogRequest, LogEntry } from '@/domain/records/records';
@@ -61,8 +61,8 @@ export class Phone {
   ) {}
 
   /**
-   * Starts the app with what it stored before, and reads the recent logs. After `stopAfter` writes to
-   * the storage, it ends as if the phone had killed it.
+   * Starts the app with what it stored before, and reads the recent logs. After `stopAfter` writes, the
+   * storage never answers again, as if the phone had killed the app.
    */
   async start(stopAfter = Infinity): Promise<this> {
     // Stops what the previous app instance is still doing.
@@ -258,7 +258,7 @@ export async function tickDose(
   now = new Date(),
 ): Promise<void> {
   const reminders = collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
-  const taken = takenIndex((day) => journal.logs.entriesOn(day));
+  const taken = createTakenIndex((day) => journal.logs.entriesOn(day));
   const due = findTimeOfDose(timeText(now), findTimesAround(item.id, dayText(now), { reminders, taken }));
   const entry = { ...logKinds.medication.fromItem!(item), ...(due ? reminderFieldsOf(due) : noReminder) };
   await journal.change('local', (changes) => {

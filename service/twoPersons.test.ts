@@ -13,7 +13,7 @@ import { noAccountId } from '@/domain/plans/persons';
 import type { Id, PlanMedication } from '@/domain/records/records';
 import { collectReminders } from '@/domain/reminders/collectReminders';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
-import { takenIndex } from '@/domain/reminders/takenIndex';
+import { createTakenIndex } from '@/domain/reminders/takenIndex';
 import { addPlan, createPhonesWithPlan, tickDose, type Phone } from './testPhone';
 
 /** Only the date is faked: promises and timeouts have to go on. */
@@ -38,7 +38,7 @@ function readHerPlan({ journal }: Phone, annasPlanId: Id, day = dayText()) {
   const reminders = collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
   const due = occurrencesOn(day, {
     reminders,
-    taken: takenIndex((loggedDay) => journal.logs.entriesOn(loggedDay)),
+    taken: createTakenIndex((loggedDay) => journal.logs.entriesOn(loggedDay)),
   });
   const isHers = ({ stack_id }: { stack_id: Id | null }) => stack_id === annasPlanId;
   const logs = journal.logs.allDays().flatMap(({ entries }) => entries);

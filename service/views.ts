@@ -102,16 +102,17 @@ export function itemsOf(account: Account, planId: unknown, kind: TrackerKind): R
 }
 
 /**
- * Returns the plan's items by tracker, under the keys that `nameOf` returns. Trackers with null are left out.
+ * Returns the plan's items by tracker, under the keys that `listKeyOf` returns. Trackers with null are
+ * left out.
  */
 function itemListsOf(
   account: Account,
   planId: unknown,
-  nameOf: (tracker: Tracker) => string | number | null,
+  listKeyOf: (tracker: Tracker) => string | number | null,
 ): Record<string, Row[]> {
-  const named = trackers.filter((tracker) => nameOf(tracker) !== null);
+  const named = trackers.filter((tracker) => listKeyOf(tracker) !== null);
   return Object.fromEntries(
-    named.map((tracker) => [nameOf(tracker)!, itemsOf(account, planId, tracker.kind)]),
+    named.map((tracker) => [listKeyOf(tracker)!, itemsOf(account, planId, tracker.kind)]),
   );
 }
 
@@ -178,8 +179,8 @@ function findLastAnswers(account: Account): Map<number, string> {
 }
 
 /**
- * Returns all items that can have reminder times, with these times and when they were last answered.
- * Undefined if nothing changed.
+ * Returns all items that can have reminder times, with these times and when they were last answered, and
+ * the reminders of the plans themselves. Undefined if nothing changed.
  */
 function readReminders(account: Account, sinceVersion: number): Row | undefined {
   if (!hasChanges(account, ['plans', 'items', 'planReminders', 'logs'], sinceVersion)) return undefined;

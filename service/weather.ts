@@ -63,8 +63,8 @@ function inventWeather(latitude: number, longitude: number, now: Date) {
 }
 
 /**
- * Stands in for the place search: finds one place for any name with two letters, always at the same
- * position.
+ * Stands in for the place search. Finds one place for any name that has at least two letters in a row.
+ * Each name has its own position, which never changes.
  */
 function inventPlaces(name: string) {
   const wanted = name.trim().toLowerCase();

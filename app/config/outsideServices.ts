@@ -35,7 +35,7 @@ export const outsideServices = {
   /** Sample readings that replace a phone's health data in browsers. Only in development. */
   healthData: { address: standIn('stand-in/health') },
   /** True if the browser simulates a phone's calendar and contacts. */
-  playsPhone: isOnThisMachine,
+  simulatesPhone: isOnThisMachine,
   /** The service of a fitness tracker. It returns the readings of users who have allowed it. */
   fitbit: {
     address: process.env.EXPO_PUBLIC_FITBIT_ADDRESS ?? standIn('stand-in/fitbit'),

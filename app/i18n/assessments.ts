@@ -40,7 +40,10 @@ export async function loadQuestionnaire(slot: Slot, code: string): Promise<Quest
   return (await files[slot]()).default;
 }
 
-/** Returns a question, completed with the questionnaire's introduction, options and scale. */
+/**
+ * Returns a question of the first (0) or second (1) form, completed with the questionnaire's
+ * introduction, options and scale.
+ */
 export function questionAt(questionnaire: Questionnaire, form: number, index: number): Question {
   const { lead, options, ends, questions, others = questions } = questionnaire;
   const question = (form === 0 ? questions : others)[index];

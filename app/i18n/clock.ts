@@ -16,8 +16,8 @@ export const dayPeriods = (): string[] =>
   dayjs.locale() === 'ru' ? ['AM', 'PM'] : [9, 15].map((hour) => dayjs().hour(hour).minute(0).format('A'));
 
 /**
- * A time as this phone shows it, "8:00 PM" or "20:00", without a line break. Takes a date, or a record's
- * "HH:mm:ss".
+ * A time as this phone shows it, "8:00 PM" or "20:00". Takes a date, or a record's "HH:mm:ss". Its space
+ * is a plain one in most languages: `AppText` keeps the time on one line.
  */
 export function clockText(time: Date | string): string {
   const moment = dayjs(typeof time === 'string' ? `2000-01-01 ${time}` : time);

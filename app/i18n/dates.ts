@@ -98,7 +98,10 @@ export function numericDateText(day: Date | string): string {
   return dayjs(day).format(isMonthFirst() ? 'MM-DD-YYYY' : 'DD-MM-YYYY');
 }
 
-/** "16 Dec – 23 Dec". Adds the years unless both days are in the current one. */
+/**
+ * "16 Dec – 23 Dec", or "16 Dec" for a single day. Adds the years unless both days are in the current
+ * one.
+ */
 export function rangeText({ from, to }: { from: string; to: string }): string {
   const isThisYear = from.slice(0, 4) === to.slice(0, 4) && dayjs(to).year() === dayjs().year();
   const text = isThisYear ? shortDateText : dateText;
@@ -126,7 +129,10 @@ export const weekdayOf = createDateFormatter({ weekday: 'long' });
 /** "Fri" */
 export const shortWeekdayOf = createDateFormatter({ weekday: 'short' });
 
-/** "Fr", for the head of a calendar's column. The narrow Portuguese form is a number: "6ª". */
+/**
+ * "Fr", for the head of a calendar's column. Portuguese has its three letters, "sex", because its narrow
+ * form is a number: "6ª".
+ */
 export const narrowWeekdayOf = (day: Date | string): string =>
   (dayjs.locale() === 'pt' ? shortWeekdayOf(day) : dayjs(day).format('dd')).replace('.', '');
 

@@ -54,7 +54,10 @@ export type LanguageOverrides = {
 const isPlainObject = (value: unknown): value is Record<string, unknown> =>
   Object.prototype.toString.call(value) === '[object Object]';
 
-/** Replaces some texts of a part. Functions and promises are replaced by wrapped ones. */
+/**
+ * Returns the texts of a part, some of them replaced. Lists are replaced as a whole. If a function
+ * creates the texts, returns a function, too.
+ */
 export function overrideTexts(texts: any, overrides: any): any {
   if (typeof overrides === 'function') return () => overrideTexts(texts(), overrides());
   if (!isPlainObject(overrides)) return overrides;

@@ -194,7 +194,10 @@ export const languages: readonly Language[] = [
 export const languageOf = (code: string | null | undefined): Language =>
   languages.find((language) => language.code === code) ?? languages[0];
 
-/** Lists the languages whose files the browser caches if this one is chosen. */
+/**
+ * Lists the languages whose files the browser caches if this one is chosen: the language, its base
+ * language, and English if the translation is incomplete.
+ */
 export function languagesToCache(code: LanguageCode): LanguageCode[] {
   const { basedOn, load, isUnfinished } = languageOf(code);
   const isComplete = code === 'en' || (load && !isUnfinished);

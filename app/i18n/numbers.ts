@@ -68,7 +68,10 @@ interface ParsedNumber {
   problem?: string;
 }
 
-/** Removes a typed unit at the end: "2.5 mg" in a field for milligrams is "2.5". */
+/**
+ * Removes a typed unit at the end, in English or in the current language. The space before it stays:
+ * "2.5 mg" in a field for milligrams is "2.5 ". Only for numbers, because the rest becomes lower case.
+ */
 export function removeUnit(typed: string, unit = ''): string {
   const text = typed.trimEnd().toLowerCase();
   const ending = [unit, displayUnit(unit)].find((name) => name !== '' && text.endsWith(name.toLowerCase()));
@@ -76,24 +79,24 @@ export function removeUnit(typed: string, unit = ''): string {
 }
 
 /**
- * Finds the two meanings of a number that may have a thousands separator: "10,000" is ten thousand or
- * ten. After the language's own decimal sign, only "000" is ambiguous: "1.125" is clear in English,
- * "1.000" is not.
+ * Finds the two meanings of a number that may have a thousands separator: "10,000" is "10000" or "10".
+ * After the language's own decimal sign, only "000" is ambiguous: "1.125" is clear in English, "1.000"
+ * is not.
  */
-function ambiguousReadings(typed: string): [whole: string, parts: string] | undefined {
+function ambiguousReadings(typed: string): [whole: string, decimal: string] | undefined {
   const [, thousands, lastThree] = /^(-?[1-9]\d{0,2})[.,](\d{3})$/.exec(typed) ?? [];
   const isDecimalSign = typed.includes(usesDecimalPoint() ? '.' : ',');
   if (!thousands || (isDecimalSign && lastThree !== '000')) return undefined;
   return [thousands + lastThree, String(Number(`${thousands}.${lastThree}`))];
 }
 
-/** Joins groups of digits with any spaces: "10 000". "5 4" stays unchanged. */
-const joinThousands = (typed: string): string =>
+/** Removes the spaces between groups of three digits: "10 000" becomes "10000". "5 4" stays unchanged. */
+const joinDigitGroups = (typed: string): string =>
   /^-?[1-9]\d{0,2}(\s\d{3})+([.,]\d*)?$/.test(typed) ? typed.replace(/\s/g, '') : typed;
 
 const fractions: Record<string, number> = { '1/4': 0.25, '1/2': 0.5, '3/4': 0.75 };
 
-/** Converts fractions, as prescriptions have them for tablets: "1 ½" becomes "1.5". */
+/** Converts halves and quarters, as prescriptions have them for tablets: "1 ½" and "1 1/2" become "1.5". */
 function fractionToDecimal(typed: string): string {
   const spaced = typed.replace(/[¼½¾]/, ' $&').normalize('NFKC').replace('⁄', '/').trim();
   const [, whole = 0, fraction = ''] = /^(?:(\d+)\s+)?(\d\/\d)$/.exec(spaced) ?? [];
@@ -109,7 +112,7 @@ export function parseNumber(
   limits: NumberLimits = [-Infinity, Infinity],
   isWhole = false,
 ): ParsedNumber {
-  const written = joinThousands(fractionToDecimal(toLatinDigits(typed.trim())));
+  const written = joinDigitGroups(fractionToDecimal(toLatinDigits(typed.trim())));
   // Accept ".5" for half a tablet.
   const text = written.replace(',', '.').replace(/^\./, '0.');
   const [from, below] = limits;

@@ -40,6 +40,7 @@ export function joinDurationParts(parts: readonly string[]): string {
 export const joinShortDurationParts = (parts: readonly string[]): string =>
   parts.join(separators[dayjs.locale()]?.withinLength ?? ' ').replaceAll(' ', '\u00a0');
 
+/** Joins two complete sentences, with a space in languages that need one. */
 export const joinSentences = (first: string, second: string): string =>
   `${first}${separators[dayjs.locale()]?.afterSentence ?? ' '}${second}`;
 

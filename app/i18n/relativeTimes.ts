@@ -36,8 +36,8 @@ export function relativeDayText(moment: Date, page = new Date()): string {
 }
 
 /**
- * `relativeTimeText` for the page of a day. On another day's page, "today" would mean that day, so it
- * writes "Thu, 8:55 AM".
+ * `relativeTimeText` for the page of a day. Unless that day is today, writes "Thu, 8:55 AM" for times of
+ * yesterday, today and tomorrow: on its page, "today" would mean that day.
  */
 export function relativeTimeOnPage(moment: Date, page: Date): string {
   const isNear = Math.abs(dayjs(moment).startOf('day').diff(dayjs().startOf('day'), 'day')) <= 1;
@@ -55,7 +55,7 @@ export const dueTimeInSentence = (moment: Date, day = new Date()): string =>
 /** "7:30 AM" or "Yesterday, 7:30 AM", for use on its own. */
 export const dueTimeText = (moment: Date): string => capitalize(dueTimeInSentence(moment));
 
-/** "tomorrow", "Monday", "12 Jan", for use within a sentence. */
+/** "tomorrow", "Monday", "12 Jan", for use within a sentence. Only for days after today. */
 export function upcomingDayText(day: string): string {
   const days = dayjs(day).diff(dayjs().startOf('day'), 'day');
   if (days === 1) return uncapitalize(translations.tomorrow);

@@ -21,8 +21,8 @@ export function addTexts(code: LanguageCode, texts: Partial<Texts>): void {
 }
 
 /**
- * Loads a language. The app waits for it before the first screen, so that no other language shows for a
- * moment.
+ * Loads a language without showing it. `setLanguage` can then show it at once. The app waits for this
+ * before the first screen, so that no other language shows for a moment.
  */
 export async function loadLanguage(code: string | null | undefined): Promise<void> {
   const language = languageOf(code);
@@ -37,8 +37,8 @@ export async function loadLanguage(code: string | null | undefined): Promise<voi
 }
 
 /**
- * Loads the lists of languages whose words occur in old records: they are needed to understand these
- * records in any language.
+ * Loads the lists of the languages that are marked `isInOldRecords`. Old records contain their words, so
+ * they are needed in any language.
  */
 export async function loadRecordedLanguages(): Promise<void> {
   const missing = languages.filter(

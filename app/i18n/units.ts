@@ -1,5 +1,5 @@
 import { computed } from 'mobx';
-import { findListText, listTextsInAllLanguages } from './lists/listTexts';
+import { findListText, findLoadedListTexts } from './lists/listTexts';
 import { parseNamePairs } from './lists/parseRows';
 import { normalizeUnit, translateUnit, parseUnitNames } from './lists/unitNames';
 import translations from './translations';
@@ -18,7 +18,7 @@ const sharedUnits = ['µg', 'kcal'];
 const englishUnitNames = computed(
   () =>
     new Map(
-      listTextsInAllLanguages('units')
+      findLoadedListTexts('units')
         .flatMap(parseNamePairs)
         .reverse()
         .filter(([, unit]) => !sharedUnits.includes(unit))

@@ -8,8 +8,8 @@ import type { AuthenticationResult, Biometrics } from '@/platform/biometrics.typ
 const maxGlance = 5_000;
 
 /**
- * How often the app asks again if the user wasn't recognized. More attempts could repeat forever on a phone
- * that can't ask at the moment.
+ * How many times in a row the app asks if the user isn't recognized. More attempts could repeat forever
+ * on a phone that can't ask at the moment.
  */
 const maxAttempts = 3;
 
@@ -55,7 +55,8 @@ export class AppLock {
   }
 
   /**
-   * Covers the app if the lock is on, and asks the user to unlock it, without waiting for the answer.
+   * Covers the app if the lock is on, and asks the user to unlock it, without waiting for the answer. If
+   * the app has started in the background, asks when the user opens it.
    * Await this before rendering anything.
    */
   async start(): Promise<void> {
@@ -105,7 +106,7 @@ export class AppLock {
     else this.openIfForeground();
   }
 
-  /** Asks the user to unlock the app, and opens it if they are recognized. */
+  /** Covers the app and asks the user to unlock it. If they aren't recognized or cancel, it stays locked. */
   async ask(): Promise<void> {
     if (this.isAsking) return;
     this.isAsking = true;
@@ -129,7 +130,7 @@ export class AppLock {
     this.state = this.isOn && !this.env.isForeground() ? 'covered' : 'open';
   }
 
-  /** Asks the phone to recognize the user. Asks again if it fails, but not if the user cancels. */
+  /** Asks the phone to recognize the user, up to `maxAttempts` times. Stops if the user cancels. */
   private async authenticate(question: string): Promise<AuthenticationResult> {
     const { biometrics } = this.env;
     let answer: AuthenticationResult = 'failed';

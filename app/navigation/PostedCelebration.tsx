@@ -8,6 +8,7 @@ import GlobalStore from '@/store/GlobalStore';
 /** Celebrates a saved check-in. The animation doesn't block the screen below. */
 export const PostedCelebration = observer(() => {
   const { posted } = GlobalStore;
+  /** Called when the animation has ended. Shows a toast if the user has checked in for several days in a row. */
   const handleEnd = () => {
     GlobalStore.setPosted(null);
     const { value: days, date } = GlobalStore.currentStreak;

@@ -28,7 +28,7 @@ export function Root() {
   const [isRendered, setRendered] = useState(false);
   useEffect(() => {
     const render = () => setRendered(true);
-    const open = async () => {
+    const startAndRender = async () => {
       // The browser reads the journal while the app's code runs. If that fails, `start` reports it.
       await claimJournal().catch(() => undefined);
       const started = startFlow.start();
@@ -36,7 +36,7 @@ export function Root() {
       await started;
       render();
     };
-    void open();
+    void startAndRender();
     const timer = setTimeout(render, loaderDelay);
     return () => clearTimeout(timer);
   }, []);

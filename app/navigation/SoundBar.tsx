@@ -17,14 +17,15 @@ import { tabs } from './routes';
 /** Fullscreen pages, which don't show the bar. */
 const screensWithoutBar: ScreenName[] = ['QuoteScreen', 'FullChart'];
 
-const isBarShown = (): boolean =>
+/** True while a sound is open, playing or paused, except on fullscreen pages. */
+const isSoundBarShown = (): boolean =>
   GlobalStore.showAudioBar && !screensWithoutBar.includes(GlobalStore.currentScreen as ScreenName);
 const isTabOpen = (): boolean => tabs.some(({ name }) => name === GlobalStore.currentScreen);
 
 /** The sound bar above the tab bar, with room for the raised check-in button. */
 export const TabSoundBar = observer(() => {
   const styles = useStyles();
-  if (!isBarShown() || !isTabOpen()) return null;
+  if (!isSoundBarShown() || !isTabOpen()) return null;
   return (
     <View style={styles.aboveTabs}>
       <SoundBar />
@@ -39,7 +40,7 @@ export const TabSoundBar = observer(() => {
 export const ScreensWithSoundBar = observer(({ children }: { children: React.ReactNode }) => {
   const styles = useStyles();
   const edges = useInsets();
-  const hasBar = isBarShown() && !isTabOpen();
+  const hasBar = isSoundBarShown() && !isTabOpen();
   return (
     <View style={styles.window}>
       <SafeAreaInsetsContext.Provider value={hasBar ? { ...edges, bottom: 0 } : edges}>

@@ -76,16 +76,17 @@ export function findScreenAt(address: string): AddressMatch | undefined {
 
 /**
  * Returns the navigation state that an address opens. `home` is the route of a start without an address.
- * It stays below the screen if the user is signed in, and opens alone if they may not see the screen.
+ * If it is the tabs, they stay below the screen. Otherwise the user is signed out or in the wizard: a
+ * screen that needs no sign-in opens alone, and for all others `home` opens.
  */
 export function stateFromAddress(address: string, home: Route): State {
   const start: State = { routes: [home] };
   const match = findScreenAt(address);
   if (!match) return start;
   const { name, shownTo } = match.row;
-  const isSignedIn = home.name === 'TabNavigator';
+  const hasTabs = home.name === 'TabNavigator';
   const screen = { name, params: match.params };
-  if (!isSignedIn) return shownTo ? { routes: [screen] } : start;
+  if (!hasTabs) return shownTo ? { routes: [screen] } : start;
   if (tabs.some((tab) => tab.name === name))
     return { routes: [{ name: home.name, state: { routes: [{ name }] } }] };
   return shownTo === 'signedOut' ? start : { index: 1, routes: [home, screen] };

@@ -22,13 +22,14 @@ const postpone = (): Promise<void> =>
   }).catch(() => undefined);
 
 /**
- * A notification that asks the user to open the app again after the phone has ended it. It is always
- * scheduled for a few seconds ahead, and the running app postpones it again and again. In the
- * background, phones may suspend the app without ending it, so the notification is cancelled there.
+ * A notification that asks the user to open the app again after the phone has ended it. It is scheduled
+ * about a minute ahead, and the running app postpones it again and again. In the background, phones may
+ * suspend the app without ending it, so the notification is cancelled there.
  */
 export const appClosedNotice = {
   /**
-   * Called when the app starts or returns to the foreground. Postpones the notification while the app runs.
+   * Called when the app starts or returns to the foreground. Cancels the notification, and then
+   * schedules it again every 50 seconds, so that it is only shown after the phone has ended the app.
    */
   start(): void {
     if (deviceInfo.platform === 'web') return;

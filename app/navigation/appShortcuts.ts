@@ -8,7 +8,10 @@ import GlobalStore from '@/store/GlobalStore';
 import { findRow } from './addresses';
 import { once } from './once';
 
-/** False for screens that don't exist, and for the support form if it has no address. */
+/**
+ * False for screens that don't exist. The only quick action without a screen is the support form: false
+ * if it has no address.
+ */
 const isAvailable = (target: Target): boolean =>
   'route' in target ? findRow(target.route) !== undefined : supportForm() !== '';
 

@@ -44,7 +44,8 @@ class AutoRefresh {
   private nextPoll: ReturnType<typeof setTimeout> | undefined;
 
   /**
-   * Refreshes for the first time, as soon as the push token is known. Later refreshes follow by themselves.
+   * Refreshes for the first time, once the push token is known or doesn't arrive in time. Later
+   * refreshes follow by themselves.
    */
   start(): void {
     const token = storePushToken().catch(reportError);
@@ -56,13 +57,14 @@ class AutoRefresh {
     void (Date.now() - this.lastRefresh >= maxLoginAge ? this.refresh() : this.poll());
   }
 
-  /** Fetches changes if there are any. */
+  /** Fetches the changes of other devices now, and then every minute while the app is open. */
   private async poll(): Promise<void> {
     this.scheduleNextPoll();
     // Don't poll with a refused login: it would be tried again each time.
     if (GlobalStore.hasRecords() && session.lastRenewal !== 'refused') await sync.poll().catch(reportError);
   }
 
+  /** Polls again after `pollInterval`. In the background, polling stops until `onReturn` is called. */
   private scheduleNextPoll(): void {
     clearTimeout(this.nextPoll);
     this.nextPoll = setTimeout(() => {

@@ -35,15 +35,15 @@ export function handleBackgroundEvents(): void {
     if (hasTimeZoneChanged()) return void store.restartForZone().catch(reportError);
     // Widgets and the watch also show old logs.
     await journal.load();
-    const scheduleNotifications = async () => {
+    const updateRemindersAndNotifications = async () => {
       // The process may be days old: reload the reminders for today.
       await store.reloadReminders();
       await store.keepNotifications();
     };
     // Schedule known reminders first, because the service may respond slowly. Then schedule again if another
     // device has changed something, such as a dose.
-    await scheduleNotifications();
-    if (store.hasRecords() && (await sync.poll())) await scheduleNotifications();
+    await updateRemindersAndNotifications();
+    if (store.hasRecords() && (await sync.poll())) await updateRemindersAndNotifications();
     await sendDueNow();
   });
 }

@@ -6,7 +6,10 @@ const pause = (time: number) => new Promise<void>((resolve) => setTimeout(resolv
 /** How long the spinner may block the user, in milliseconds. The work continues after that. */
 const maxSpinnerTime = 10_000;
 
-/** Shows a spinner during the work, but not longer than `maxSpinnerTime`. */
+/**
+ * Shows a spinner until the work ends or fails. Stops waiting after `maxSpinnerTime`, while the work
+ * continues.
+ */
 async function withSpinner(work: Promise<unknown>): Promise<void> {
   GlobalStore.turnSpinnerOn();
   await Promise.race([work.catch(() => undefined), pause(maxSpinnerTime)]);
@@ -24,15 +27,18 @@ export async function sendForCareTeam({ showSpinner }: { showSpinner: boolean })
   await (showSpinner ? withSpinner(currentSend) : currentSend);
 }
 
-/** Renews the login and sends all waiting writes, unless the app is already sending. */
+/**
+ * Notes that the care team has asked today, renews the login and sends all waiting writes. Sends nothing
+ * if the app is already sending, or if the login fails.
+ */
 async function sendAll(): Promise<void> {
   await GlobalStore.setFlagDateForAsyncCaregiver();
   // If the app is already sending, that run includes everything.
   if (!GlobalStore.assyncInProgress && (await GlobalStore.performAutoLogin())) await sync.send();
 }
 
-/** Fetches the changes of the care team, without blocking the user. */
-export async function refreshForCareTeam(): Promise<void> {
+/** Renews the login and fetches all changes, after a notification that the care team has changed. */
+export async function refreshCareTeam(): Promise<void> {
   await GlobalStore.performAutoLogin();
   await sync.refresh();
 }

@@ -9,8 +9,8 @@ import { readStored, writeStored } from '@/store/stored';
 const android13 = 33;
 
 /**
- * Runs the steps that some phones need once, when the app starts for the first time. Restarts the app on
- * Samsung phones.
+ * Prepares a new installation: deletes the login (iOS) or the pending notifications (Android) that an
+ * earlier one has left. Restarts the app once on Samsung phones.
  */
 export async function prepareFirstStart(): Promise<void> {
   // iOS keeps the secure storage of a deleted app, and the new installation may belong to another person.

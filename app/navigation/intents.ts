@@ -24,7 +24,7 @@ import { wizardProgress } from '@/services/wizardProgress';
 import GlobalStore from '@/store/GlobalStore';
 import { openTracker } from '@/store/openTracker';
 import { findRow } from './addresses';
-import { sendForCareTeam, refreshForCareTeam } from './careTeam';
+import { sendForCareTeam, refreshCareTeam } from './careTeam';
 import { appLock } from './lock';
 import { canOpenFromOutside, navigationRef, openScreen } from './navigation';
 
@@ -34,8 +34,8 @@ const careTeamFetchTime = 1_000;
 const waitingTargets = new Set<Target>();
 
 /**
- * Opens the target of a link, widget, shortcut or search result, whether it has started the app or reached
- * the running one.
+ * Opens the target of a link, widget, shortcut or search result, whether it has started the app or
+ * reached the running one. Ignores widgets if nobody is signed in.
  */
 export function handleIntent(intent: Intent): void {
   const arrival = findIntentTarget(intent, getLinkFacts());
@@ -46,7 +46,7 @@ export function handleIntent(intent: Intent): void {
   if (arrival) openTarget(arrival.target);
 }
 
-/** Opens a target once, as soon as the app can show it. */
+/** Opens a target now, or as soon as the app can show it. */
 export function openTarget(target: Target | null): void {
   if (target) waitingTargets.add(target);
   openWaitingTargets();
@@ -79,7 +79,10 @@ function openOfferedPlan(): void {
   else if (offer) openScreen('CarePlanStore', { id: offer });
 }
 
-/** Opens a shared plan, whose page offers a copy, or the user's copy of it. */
+/**
+ * Opens a shared plan, whose page offers a copy. If the user already has a copy, first asks whether to
+ * open that one or to make another.
+ */
 async function openSharedPlan(planId: Id): Promise<void> {
   if (await wantsNewCopy(planId)) openScreen('CarePlanView', { plan_id: planId });
   else openOwnCopy(planId);
@@ -164,7 +167,7 @@ async function runAction(target: Extract<Target, { act: string }>): Promise<void
       return sendForCareTeam({ showSpinner: true });
     case 'showCareTeam':
       setTimeout(() => openTarget({ route: 'Caregivers' }), careTeamFetchTime);
-      return refreshForCareTeam();
+      return refreshCareTeam();
     case 'contactSupport': {
       const form = supportForm();
       const link = `${form}&user_id=${GlobalStore.user_id}`;
@@ -177,8 +180,9 @@ async function runAction(target: Extract<Target, { act: string }>): Promise<void
 }
 
 /**
- * Handles a referral link. Signed-in users get a provider's plan at once. Everything else is stored until the
- * user has signed up or the tabs are shown.
+ * Handles a referral link. If it names a provider's plan, signed-in users get a copy at once. Everything
+ * else is stored until the user has signed up or the tabs are shown. An invitation to a care team opens
+ * the page of caregivers.
  */
 async function acceptReferral({ link, refcode, rcode, planId, provider, sharedBy }: Referral): Promise<void> {
   if (sharedBy) {
@@ -196,15 +200,18 @@ async function acceptReferral({ link, refcode, rcode, planId, provider, sharedBy
 let currentCopy: Promise<CopyOutcome | void> = Promise.resolve();
 
 /**
- * Copies a referred plan. Copies one plan at a time, so that a second tap on the link finds the copy of the
- * first.
+ * Copies a referred plan, after earlier copies are done. A second tap on the link then finds the copy of
+ * the first. Resolves to undefined if copying fails with an error.
  */
 function copyPlan(planId: string, provider: string): Promise<CopyOutcome | void> {
   currentCopy = currentCopy.then(() => copyReferral(planId, provider)).catch(reportError);
   return currentCopy;
 }
 
-/** Copies a referred plan and opens the copy. If the user already has one, asks what to do. */
+/**
+ * Copies a referred plan and opens the copy. If the user already has one, asks whether to open that
+ * instead. Users who are in the wizard for their own plan stay there.
+ */
 async function copyReferral(planId: string, provider: string): Promise<CopyOutcome> {
   const hadPlan = GlobalStore.responses.planlist.length > 0;
   const isExtraCopy = await wantsNewCopy(planId);

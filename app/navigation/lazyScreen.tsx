@@ -25,7 +25,8 @@ export function createLazyScreen(load: () => Promise<ScreenModule>): LazyScreen 
 /** Shown while the code of a screen is loading, or if that has failed. */
 function ScreenLoading({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => void }) {
   const hasTriedAgain = useRef(false);
-  const tryAgain = () => {
+  /** Fetches the code again. From the second time on, restarts the app instead, unless it is offline. */
+  const retryOrRestart = () => {
     // The app was probably updated while it was open, and the code of the old version is gone. Load the new
     // one.
     if (hasTriedAgain.current && GlobalStore.isConnected) return void restart();
@@ -33,6 +34,8 @@ function ScreenLoading({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: ()
     onRetry();
   };
   return (
-    <Screen back={hasFailed}>{hasFailed ? <LoadingFailed onRetry={tryAgain} /> : <SkeletonRows />}</Screen>
+    <Screen back={hasFailed}>
+      {hasFailed ? <LoadingFailed onRetry={retryOrRestart} /> : <SkeletonRows />}
+    </Screen>
   );
 }

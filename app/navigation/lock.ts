@@ -11,7 +11,7 @@ export const appLock = new AppLock({
   isSignedIn: () => GlobalStore.user_id !== '',
   isSwitchedOn: async () => (await readStored('usePassword')) === true,
   isForeground: () => appState.current() === 'foreground',
-  hideInSwitcher: (isHidden) => void taskSwitcher.hide(isHidden).catch(reportError),
+  hideInSwitcher: (isHidden) => void taskSwitcher.setHidden(isHidden).catch(reportError),
   now: Date.now,
   uptime: () => performance.now(),
 });

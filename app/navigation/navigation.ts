@@ -13,7 +13,10 @@ import { tabs } from './routes';
 
 export const navigationRef = createNavigationContainerRef<any>();
 
-/** Returns the navigation state of a start. In a browser, it also depends on the address. */
+/**
+ * Returns the navigation state of a start: the screen of the browser's address if there is one,
+ * otherwise `launch`.
+ */
 export function startState(launch: Route): PartialState<NavigationState> {
   const address = links.address();
   return address === null ? { routes: [launch] } : stateFromAddress(address, launch);
@@ -30,7 +33,10 @@ export function homeRoute(): Route {
 
 const isTab = (name: string): boolean => tabs.some((tab) => tab.name === name);
 
-/** Opens a screen from anywhere in the app. Does nothing if the app doesn't have the screen. */
+/**
+ * Opens a screen from anywhere in the app. Does nothing if the app doesn't have the screen, or isn't
+ * showing any screens yet.
+ */
 export const openScreen: Navigate = (name, ...[params]) => {
   if (!navigationRef.isReady()) return;
   if (isTab(name)) navigationRef.dispatch(StackActions.popTo('TabNavigator', { screen: name, params }));

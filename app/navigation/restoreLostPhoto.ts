@@ -21,7 +21,7 @@ export async function restoreLostPhoto(): Promise<void> {
   else await addToDiary(photos[0]);
 }
 
-/** Opens the screen that scans the photo. Also keeps an unfinished check-in. */
+/** Opens the screen that scans the photo. If a check-in was restored as well, keeps it without asking. */
 function openScan({ name: route, params }: Route, photo: string): void {
   leavePhotoForScan(route, photo);
   GlobalStore.checkIn.keepRestored();
@@ -35,7 +35,7 @@ function openReport({ id, changes, pages }: UnsavedReport, photos: string[]): vo
   openTarget({ route: 'AddReport', params: { id, unsaved } });
 }
 
-/** Adds the photo to the diary page of the restored check-in, and opens it. */
+/** Adds the photo to the diary page of the restored check-in, and opens that page. */
 async function addToDiary(picture_url: string): Promise<void> {
   const { checkIn } = GlobalStore;
   const now = newEntryTime(checkIn.state, new Date());

@@ -603,14 +603,14 @@ const stackRows: Rows<StackScreen, RouteRow> = {
   },
 };
 
-const withNames = <Row extends RouteRow>(rows: Record<string, Omit<Row, 'name'>>) =>
+const toRouteList = <Row extends RouteRow>(rows: Record<string, Omit<Row, 'name'>>) =>
   Object.entries(rows).map(([name, row]) => ({ name, ...row }) as Row);
 
 /** The tabs in their order on the screen. */
-export const tabs = withNames<TabRow>(tabRows);
+export const tabs = toRouteList<TabRow>(tabRows);
 
 /** All screens that open above the tabs. */
-export const routes = withNames<RouteRow>(stackRows);
+export const routes = toRouteList<RouteRow>(stackRows);
 
 const isDevelopment = __DEV__ || buildConstants.BASE_API_URL.startsWith('http://localhost');
 if (isDevelopment) {

@@ -12,10 +12,10 @@ import { reportError } from '@/services/analytics';
 import { sendDueNow } from '@/services/sendSoon';
 import GlobalStore from '@/store/GlobalStore';
 import { findScreenAt } from './addresses';
-import { sendForCareTeam, refreshForCareTeam } from './careTeam';
+import { sendForCareTeam, refreshCareTeam } from './careTeam';
 import { openTarget, handleIntent } from './intents';
 
-/** Handles a link into the app. Ignores addresses that the browser has already opened. */
+/** Opens the target of a link. In a browser, does nothing if its address has already opened a screen. */
 const handleLink = (link: string): void => {
   if (!findScreenAt(links.address() ?? '-')) handleIntent({ source: 'link', key: link });
 };
@@ -23,12 +23,12 @@ const handleLink = (link: string): void => {
 /** Returns a handler for sources that only send a key. */
 const handleKeyFrom = (source: Intent['source']) => (key: string) => handleIntent({ source, key });
 
-/** Handles a Siri shortcut. */
+/** Opens the target of a Siri shortcut. */
 function handleShortcut({ userInfo }: VoiceShortcut): void {
   handleIntent({ source: 'shortcut', key: userInfo.navigate, planId: parsePlanId(userInfo.siriData) });
 }
 
-/** Returns the plan in the data of a Siri shortcut. */
+/** Returns the plan's id from the data of a Siri shortcut. */
 function parsePlanId(text: string | undefined): number | undefined {
   try {
     return JSON.parse(text ?? '')?.id;
@@ -37,7 +37,10 @@ function parsePlanId(text: string | undefined): number | undefined {
   }
 }
 
-/** Handles a pressed notification. In the background, sends the answer at once. */
+/**
+ * Called when the user presses a notification or one of its buttons. Saves the answer to the reminder,
+ * and opens what the notification is about. In the background, also sends the answer at once.
+ */
 async function handleNotificationPress(press: NotificationPress): Promise<void> {
   openTarget(await GlobalStore.answerPress(press));
   if (appState.current() === 'background') await sendDueNow();
@@ -51,7 +54,7 @@ const handlePushPress = async (message: PushMessage): Promise<void> =>
  * pressing the notification opens a screen.
  */
 function handlePush({ data }: PushMessage): void {
-  if (data.subtype === 'caregiver') void refreshForCareTeam().catch(reportError);
+  if (data.subtype === 'caregiver') void refreshCareTeam().catch(reportError);
   if (data.subtype === 'caregiver/force_sync')
     void sendForCareTeam({ showSpinner: false }).catch(reportError);
 }
@@ -62,12 +65,12 @@ function handlePush({ data }: PushMessage): void {
  */
 export async function listenToStartSources(): Promise<void> {
   const listeners = [
-    listenToSource(links.launchedBy, links.onOpened, handleLink),
-    listenToSource(quickActions.launchedBy, quickActions.onPress, handleKeyFrom('quickAction')),
+    listenToSource(links.takeLaunchLink, links.onOpened, handleLink),
+    listenToSource(quickActions.takeLaunchAction, quickActions.onPress, handleKeyFrom('quickAction')),
     listenToSource(systemSearch.launchedBy, systemSearch.onOpened, handleKeyFrom('search')),
     listenToSource(voiceShortcuts.launchedBy, voiceShortcuts.onInvoked, handleShortcut),
-    listenToSource(notifications.launchedBy, notifications.onPress, handleNotificationPress),
-    listenToSource(pushMessages.launchedBy, pushMessages.onOpened, handlePushPress),
+    listenToSource(notifications.takeLaunchPress, notifications.onPress, handleNotificationPress),
+    listenToSource(pushMessages.takeLaunchPress, pushMessages.onOpened, handlePushPress),
   ];
   pushMessages.onMessage(handlePush);
   await Promise.all(listeners);
@@ -75,7 +78,7 @@ export async function listenToStartSources(): Promise<void> {
 
 /** Handles the item that has started the app, and all later ones. */
 async function listenToSource<Item>(
-  launchedBy: () => Promise<Item | null>,
+  takeLaunchItem: () => Promise<Item | null>,
   listen: (listener: (item: Item) => void | Promise<void>) => () => void,
   handleItem: (item: Item) => void | Promise<void>,
 ): Promise<void> {
@@ -87,6 +90,6 @@ async function listenToSource<Item>(
     }
   };
   listen(handleSafely);
-  const first = await launchedBy().catch(() => null);
+  const first = await takeLaunchItem().catch(() => null);
   if (first) await handleSafely(first);
 }

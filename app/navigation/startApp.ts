@@ -68,12 +68,12 @@ export const startApp = onceAsync(async (): Promise<Route> => {
   return findFirstRoute();
 });
 
-let showFirstScreen: () => void;
-const firstScreen = new Promise<void>((resolve) => (showFirstScreen = resolve));
+let resolveFirstScreen: () => void;
+const firstScreenShown = new Promise<void>((resolve) => (resolveFirstScreen = resolve));
 
 /** Runs everything that the first screen doesn't need. */
 export const runAfterStart = once(() => {
-  showFirstScreen();
+  resolveFirstScreen();
   // Wait for the sign-in, which these downloads would delay on slow connections.
   when(
     () => GlobalStore.hasRecords(),
@@ -124,7 +124,7 @@ const connectHooks = once(() => {
   appHooks.askPersonName = async (planName) => (await import('./askPlanPerson')).askPersonName(planName);
   // Wait for the first screen, because the language isn't known earlier.
   appHooks.storageUnreadable = (what) =>
-    void firstScreen.then(() => questions.tell(translations[`stored_${what}`]));
+    void firstScreenShown.then(() => questions.tell(translations[`stored_${what}`]));
   appHooks.storageFailed = () => showToast(translations.phone_full, { kind: 'error' });
   fitbitLogin.onChange = (token) => GlobalStore.setFitbitToken(token);
   fitbitLogin.onRefused = () => GlobalStore.noteFitbitEnd(true);

@@ -51,7 +51,7 @@ class StartFlow {
       const { name, params } = visibleRoute(startState(launch));
       GlobalStore.beginCheckInFor(params?.address_plan);
       await fetchScreen(name);
-      this.openFirst(launch);
+      this.openFirstScreen(launch);
     } catch (error) {
       this.handleFailure(error);
     }
@@ -68,14 +68,17 @@ class StartFlow {
       // Load the journal first, because signing out has to keep its unsent writes.
       await loadJournal();
       await GlobalStore.endSession();
-      this.openFirst({ name: 'LoginScreen' });
+      this.openFirstScreen({ name: 'LoginScreen' });
     } catch (error) {
       this.handleFailure(error);
     }
   }
 
-  /** Opens the first screen, unless another one is already open: `start` and `leave` may both get here. */
-  private openFirst(launch: Route) {
+  /**
+   * Opens the first screen, and loads everything else a little later. If another screen is already open,
+   * that one stays: `start` and `leave` may both get here.
+   */
+  private openFirstScreen(launch: Route) {
     this.launch ??= launch;
     setTimeout(this.loadRest, firstScreenTime);
   }

@@ -25,7 +25,8 @@ export function WebPage(props: WebPageProps) {
   const lastAddress = useRef(address);
   const [start, setStart] = useState({ address, place: address, turn: 0 });
   const uri = start.address === address ? start.place : address;
-  const reload = () => {
+  /** Shows the last page again after the phone has closed it. */
+  const reloadClosedPage = () => {
     loadedAddress.current = '';
     setStart(({ turn }) => ({ address, place: lastAddress.current, turn: turn + 1 }));
   };
@@ -45,8 +46,8 @@ export function WebPage(props: WebPageProps) {
       key={start.turn}
       ref={view}
       source={{ uri }}
-      onContentProcessDidTerminate={() => appState.whenInForeground(reload)}
-      onRenderProcessGone={() => appState.whenInForeground(reload)}
+      onContentProcessDidTerminate={() => appState.whenInForeground(reloadClosedPage)}
+      onRenderProcessGone={() => appState.whenInForeground(reloadClosedPage)}
       // On iOS, pages of our own service share the app's sign-in cookies. Other sites don't get them.
       sharedCookiesEnabled={uri.startsWith(buildConstants.BASE_API_URL)}
       // Send every address through onShouldStartLoadWithRequest, which refuses or hands on whatever isn't a

@@ -1,8 +1,6 @@
-/**
- * The background colour behind the app. It is stored, so that the next start doesn't flash white in dark
- * mode.
- */
+/** The background colour behind the app. */
 export const appBackground = {
+  /** Also stores the colour, so that the next start doesn't flash white in dark mode. */
   set(color: string, _isDark: boolean): void {
     document.documentElement.style.background = color;
     try {

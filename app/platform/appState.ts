@@ -12,6 +12,9 @@ export const appState = {
    * app is visible and running.
    */
   isOffScreen: (): boolean => AppState.currentState === 'background',
+  /**
+   * Calls the listener when the app enters or leaves the foreground. Returns a function that unsubscribes.
+   */
   watch(listener: (stage: AppStage) => void): () => void {
     const subscription = AppState.addEventListener('change', (state) => listener(stageOf(state)));
     return () => subscription.remove();

@@ -9,7 +9,7 @@ interface AppleAccount {
 
 interface AppleModule {
   isAvailableAsync(): Promise<boolean>;
-  requestAsync(wish: { requestedScopes: number[]; requestedOperation: number }): Promise<AppleAccount>;
+  requestAsync(options: { requestedScopes: number[]; requestedOperation: number }): Promise<AppleAccount>;
 }
 
 const nativeModule = requireOptionalNativeModule<AppleModule>('ExpoAppleAuthentication');
@@ -20,7 +20,7 @@ const signIn = 1;
 /** "Sign in with Apple". Only iPhones support it. */
 export const appleSignIn = {
   isSupported: async (): Promise<boolean> => (await nativeModule?.isAvailableAsync()) ?? false,
-  /** Returns null if the user cancels. */
+  /** Returns null if the user cancels, or if it fails. */
   signIn: async (): Promise<AppleAccount | null> =>
     nativeModule
       ? nativeModule

@@ -39,6 +39,9 @@ export const audio = {
       interruptionMode: 'doNotMix',
     }),
 
+  /**
+   * Loads a sound file without playing it. Calls `onState` whenever its state changes, and while it plays.
+   */
   open(address: string, onState: (state: TrackState) => void): Track {
     const player = createAudioPlayer({ uri: address }, { updateInterval });
     const listening = player.addListener('playbackStatusUpdate', (status) =>

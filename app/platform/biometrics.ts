@@ -1,6 +1,6 @@
 import * as LocalAuthentication from 'expo-local-authentication';
 import { Platform } from 'react-native';
-import type { Biometrics } from './biometrics.types';
+import type { AuthenticationResult, Biometrics } from './biometrics.types';
 
 const { AuthenticationType, SecurityLevel } = LocalAuthentication;
 
@@ -12,6 +12,7 @@ const cancelErrors = ['user_cancel', 'system_cancel', 'app_cancel', 'lockout'];
 export const biometrics: Biometrics = {
   available: async () => (await LocalAuthentication.getEnrolledLevelAsync()) !== SecurityLevel.NONE,
 
+  /** Returns "FaceID", "TouchID" or "Fingerprint". Empty if the phone has only a passcode. */
   async kind() {
     const kinds = await LocalAuthentication.supportedAuthenticationTypesAsync();
     if (kinds.includes(AuthenticationType.FACIAL_RECOGNITION) && Platform.OS === 'ios') return 'FaceID';
@@ -19,11 +20,11 @@ export const biometrics: Biometrics = {
     return Platform.OS === 'ios' ? 'TouchID' : 'Fingerprint';
   },
 
-  async authenticate(reason, cancel) {
+  async authenticate(reason, cancelLabel): Promise<AuthenticationResult> {
     if (!(await biometrics.available())) return 'unavailable';
     const answer = await LocalAuthentication.authenticateAsync({
       promptMessage: reason,
-      cancelLabel: cancel,
+      cancelLabel,
     });
     if (answer.success) return 'passed';
     if (unavailableErrors.includes(answer.error)) return 'unavailable';

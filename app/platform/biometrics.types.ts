@@ -13,6 +13,6 @@ export interface Biometrics {
    * passcode.
    */
   kind(): Promise<string>;
-  /** Asks the user to authenticate. `cancel` is the label of the cancel button. */
-  authenticate(reason: string, cancel: string): Promise<AuthenticationResult>;
+  /** Asks the user to authenticate. */
+  authenticate(reason: string, cancelLabel: string): Promise<AuthenticationResult>;
 }

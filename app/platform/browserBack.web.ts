@@ -22,17 +22,18 @@ let ownStep = noStep;
  * event.
  */
 export const browserBack = {
-  /** Call once, before the first page shows. */
+  /** Begins to observe the browser's history. Call once, before the first page shows. */
   start(): void {
     const { history } = window;
     const go = history.go.bind(history);
-    const step = (count: number | undefined, isHidden: boolean) => {
+    /** Steps through the history, and marks the step as not the user's. */
+    const makeOwnStep = (count: number | undefined, isHidden: boolean) => {
       ownStep = { until: Date.now() + maxStepTime, isHidden };
       go(count);
     };
     // The navigation calls `history.go` to keep the address in step with its pages. These steps aren't the
     // user's.
-    history.go = (count) => step(count, false);
+    history.go = (count) => makeOwnStep(count, false);
 
     const onPopState = (event: PopStateEvent) => {
       const { until, isHidden } = ownStep;
@@ -42,13 +43,16 @@ export const browserBack = {
       if (isOwn ? !isHidden : !onBack) return;
       event.stopImmediatePropagation();
       if (isOwn) return;
-      step(1, true);
+      makeOwnStep(1, true);
       onBack();
     };
     window.addEventListener('popstate', onPopState, true);
   },
 
-  /** Calls `onBack` instead of leaving the page. Returns a function that ends this. */
+  /**
+   * Calls `onBack` when the user goes back, instead of leaving the page. Of several handlers, only the newest
+   * is called. Returns a function that ends this.
+   */
   handle(onBack: () => void): () => void {
     handlers.push(onBack);
     return () => void handlers.splice(handlers.indexOf(onBack), 1);

@@ -72,7 +72,7 @@ function open(): Promise<IDBDatabase> {
   });
 }
 
-function database(): Promise<IDBDatabase> {
+function connect(): Promise<IDBDatabase> {
   openConnection ??= open().catch((error) => {
     openConnection = null;
     throw error;
@@ -81,11 +81,11 @@ function database(): Promise<IDBDatabase> {
 }
 
 /** Opens the database early. Errors are ignored here: the first transaction reports them. */
-export const openDatabase = async (): Promise<void> => void (await database().catch(() => undefined));
+export const openDatabase = async (): Promise<void> => void (await connect().catch(() => undefined));
 
 /**
  * Runs one transaction. Resolves with the result of the request that `work` returns, once all writes are on
- * disk.
+ * disk. Never resolves after `giveUpDatabase`.
  */
 export async function transact<T>(
   name: StoreName,
@@ -93,7 +93,7 @@ export async function transact<T>(
   work: (store: IDBObjectStore) => IDBRequest<T> | void,
 ): Promise<T> {
   if (isGivenUp) return new Promise(() => undefined);
-  const connection = await database();
+  const connection = await connect();
   return new Promise((resolve, reject) => {
     const transaction = connection.transaction(name, mode, { durability: 'strict' });
     let request: IDBRequest<T> | void;

@@ -21,6 +21,7 @@ interface Calendars {
 
 const calendars = requireOptionalNativeModule<Calendars>('CalendarNext');
 
+/** Returns an event without a duration and without alarms. */
 const toSystemEvent = ({ title, time, location, notes }: CalendarEvent) => {
   const moment = time.toISOString();
   return { title, startDate: moment, endDate: moment, location, notes, alarms: [] };
@@ -42,8 +43,9 @@ const find = (id: string): Promise<SystemEvent | null> => calendars!.getEventByI
 export const calendar: PhoneCalendar = {
   isAvailable: calendars !== null,
   // Doesn't prompt again if the user has already answered.
-  isAllowed: async () => (await calendars!.requestCalendarPermissions()).granted,
+  requestAccess: async () => (await calendars!.requestCalendarPermissions()).granted,
   add: async (event) => (await (await defaultCalendar()).createEvent(toSystemEvent(event))).id,
+  /** False if the event no longer exists. */
   async change(id, event) {
     const found = await find(id);
     await found?.update(toSystemEvent(event), []);

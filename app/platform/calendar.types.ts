@@ -9,11 +9,12 @@ export interface CalendarEvent {
 export interface PhoneCalendar {
   /** True if the phone has a calendar. */
   isAvailable: boolean;
-  /** Asks for calendar access if the user hasn't answered yet. */
-  isAllowed(): Promise<boolean>;
+  /** Asks for calendar access if the user hasn't answered yet. True if it is granted. */
+  requestAccess(): Promise<boolean>;
   /** Returns the id of the new event. */
   add(event: CalendarEvent): Promise<string>;
   /** Returns false if the event no longer exists. */
   change(id: string, event: CalendarEvent): Promise<boolean>;
+  /** Does nothing if the event no longer exists. */
   remove(id: string): Promise<void>;
 }

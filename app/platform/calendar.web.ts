@@ -7,17 +7,19 @@ import type { CalendarEvent, PhoneCalendar } from './calendar.types';
  * access.
  */
 const fakeCalendar = { isAllowed: true, events: new Map<string, CalendarEvent>() };
-if (outsideServices.playsPhone) Object.assign(globalThis, { phoneCalendar: fakeCalendar });
+if (outsideServices.simulatesPhone) Object.assign(globalThis, { phoneCalendar: fakeCalendar });
 let last = 0;
 
 export const calendar: PhoneCalendar = {
-  isAvailable: outsideServices.playsPhone,
-  isAllowed: async () => fakeCalendar.isAllowed,
+  isAvailable: outsideServices.simulatesPhone,
+  requestAccess: async () => fakeCalendar.isAllowed,
+  /** Adds the event to the fake calendar and returns its id. */
   async add(event) {
     last += 1;
     fakeCalendar.events.set(String(last), event);
     return String(last);
   },
+  /** Changes an event of the fake calendar. False if it no longer exists. */
   async change(id, event) {
     const isKnown = fakeCalendar.events.has(id);
     if (isKnown) fakeCalendar.events.set(id, event);

@@ -51,7 +51,10 @@ const prepareForCapture = (fonts: string) => (page: Document, element: HTMLEleme
     around.style.transform = 'none';
 };
 
-/** Saves an image of a rendered element. html2canvas is large, so it is loaded on first use. */
+/**
+ * Saves an image of a rendered element in the browser's storage. Returns its uri, or null if that fails.
+ * html2canvas is large, so it is loaded on first use.
+ */
 export async function captureView(view: RefObject<View | null>, name = 'picture'): Promise<string | null> {
   if (!view.current) return null;
   try {

@@ -12,6 +12,7 @@ const composingFields = new WeakSet<EventTarget>();
 let wasLastKeyComposing = false;
 
 export const composition: Composition = {
+  /** Calls `onEnd` only for texts that couldn't be searched while they were composed. */
   watch(field, onEnd) {
     const input = field as HTMLInputElement;
     const begin = ({ data }: CompositionEvent) => void (mustWait(data) && composingFields.add(input));

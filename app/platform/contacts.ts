@@ -15,8 +15,11 @@ const picker = requireOptionalNativeModule<{ presentContactPickerAsync(): Promis
   'ExpoContacts',
 );
 
-/** Asks for access to the contacts on Android. iOS hands over only the picked contact, without permission. */
-async function isAllowed({ title, message, later, no, yes }: ContactsPromptTexts): Promise<boolean> {
+/**
+ * Asks for access to the contacts on Android. True if it is granted, and on iOS, which hands over only the
+ * picked contact, without permission.
+ */
+async function requestAccess({ title, message, later, no, yes }: ContactsPromptTexts): Promise<boolean> {
   if (Platform.OS !== 'android') return true;
   const words = { title, message, buttonNeutral: later, buttonNegative: no, buttonPositive: yes };
   const answer = await PermissionsAndroid.request('android.permission.READ_CONTACTS', words);
@@ -45,7 +48,7 @@ export const contacts: Contacts = {
 
   async pick(promptTexts) {
     try {
-      if (!(await isAllowed(promptTexts))) return { outcome: 'notAllowed' };
+      if (!(await requestAccess(promptTexts))) return { outcome: 'notAllowed' };
       const found = await picker!.presentContactPickerAsync();
       return found ? { outcome: 'picked', contact: toPhoneContact(found) } : { outcome: 'cancelled' };
     } catch {

@@ -20,9 +20,10 @@ const sampleContacts: readonly PhoneContact[] = [
 ];
 
 export const contacts: Contacts = {
-  isAvailable: outsideServices.playsPhone,
+  isAvailable: outsideServices.simulatesPhone,
 
-  async pick(_wish, choose) {
+  /** Lets the user choose a sample contact. Browsers have no address book. */
+  async pick(_promptTexts, choose) {
     const contact = await choose(sampleContacts);
     return contact ? { outcome: 'picked', contact } : { outcome: 'cancelled' };
   },

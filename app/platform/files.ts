@@ -33,6 +33,7 @@ export async function moveToAppFolder(uri: string, place: Place): Promise<string
 
 /**
  * Downloads to a temporary name first, so that an interrupted download is never taken for a complete file.
+ * False if the download fails, or if it isn't the expected file.
  */
 async function download(
   address: string,

@@ -50,7 +50,7 @@ export const files: Files = {
     return file && new TextDecoder('utf-8', { ignoreBOM: true }).decode(await file.arrayBuffer());
   },
 
-  async download(address, name, isExpectedFile) {
+  async download(address, name, isExpectedFile): Promise<boolean> {
     const answer = await fetch(address).catch(() => null);
     const bytes = answer?.ok && (await answer.arrayBuffer().catch(() => null));
     if (!bytes || !isExpectedFile(new Uint8Array(bytes, 0, 16))) return false;

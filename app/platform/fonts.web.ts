@@ -32,7 +32,8 @@ const files: Record<FontName, Record<Part, string>> = {
 const weightOf = (name: string) => name.match(/\d+/)![0];
 
 /**
- * `fallback` hides text for a short time only. Cached fonts arrive within it. Otherwise a system font is shown until the font has loaded.
+ * Returns the @font-face rule of a subset. `fallback` hides text for a moment, in which cached fonts arrive.
+ * After that, a system font is shown until the font has loaded.
  */
 const fontFaceRule = (name: string, part: Part, address: string): string =>
   `@font-face { font-family: ${name}; font-weight: ${weightOf(name)}; ` +
@@ -56,7 +57,10 @@ function loadCachedFonts(): void {
 
 let areRulesAdded = false;
 
-/** Adds the @font-face rules. The browser loads fonts when they are needed, and no screen waits for them. */
+/**
+ * Adds the @font-face rules and returns true at once. The browser loads fonts when they are needed, and no
+ * screen waits for them.
+ */
 export function useAppFonts(): boolean {
   if (areRulesAdded) return true;
   areRulesAdded = true;

@@ -20,7 +20,7 @@ const byTime = (a: Span, b: Span) => a.from.getTime() - b.from.getTime();
 export const health: Health = {
   store: Platform.OS === 'ios' ? 'apple' : 'google',
 
-  /** Asks for access. Also resolves to false if that fails. */
+  /** Asks for access. False if the user refuses all kinds, or if asking fails. */
   async connect(kinds) {
     try {
       return await (await loadHealthStore()).connect(kinds);
@@ -29,6 +29,7 @@ export const health: Health = {
     }
   },
 
+  /** Leaves out readings that end outside this time, which the systems also return. */
   async read(kind, from, to) {
     const found = await (await loadHealthStore()).read(kind, from, to);
     return found.filter((reading) => reading.to >= from && reading.to <= to).sort(byTime) as never;

@@ -70,8 +70,8 @@ export interface Health {
    */
   connect(kinds: HealthKind[]): Promise<boolean>;
   /**
-   * Returns the readings that end within this time, oldest first. Throws a `HealthAccessDenied` if Android reports
-   * that access was denied, and other errors if reading fails.
+   * Returns the readings that end within this time, oldest first. Throws a `HealthAccessDenied` if Android
+   * reports that access was denied, and other errors if reading fails.
    */
   read<Kind extends HealthKind>(kind: Kind, from: Date, to: Date): Promise<HealthReadings[Kind][]>;
   /**

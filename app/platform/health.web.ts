@@ -13,7 +13,7 @@ export const health: Health = {
     return outsideServices.healthData.address ? 'apple' : null;
   },
 
-  /** True if the simulated phone allows access to any of these kinds. */
+  /** True if the simulated phone allows access to any of these kinds, or if the browser is offline. */
   async connect(kinds) {
     const { address } = outsideServices.healthData;
     if (!address) return false;
@@ -26,6 +26,7 @@ export const health: Health = {
     }
   },
 
+  /** Returns sample readings in development, and none in releases. */
   async read(kind, from, to) {
     const { address } = outsideServices.healthData;
     if (!address) return [];

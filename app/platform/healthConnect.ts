@@ -72,13 +72,17 @@ const moment = (record: { time: string }): Span => ({
   to: new Date(record.time),
   ...zoneOf(record),
 });
+/** Returns the span of a record with a start and an end. */
 const span = (record: { startTime: string; endTime: string }): Span => ({
   from: new Date(record.startTime),
   to: new Date(record.endTime),
   ...zoneOf(record),
 });
 
-/** Calls `ofDay` for each day between two times, with days starting at midnight. */
+/**
+ * Calls `ofDay` for each day between two times and returns the results with their days. Days start at
+ * midnight, so the first and the last one may be parts of a day.
+ */
 async function aggregateByDay<Result>(
   from: Date,
   to: Date,
@@ -142,6 +146,7 @@ const isReadPermissionFor =
 
 /** Reads from Health Connect. */
 export const healthConnect: HealthStore = {
+  /** Asks for access. True if the user allows at least one of the kinds. */
   async connect(kinds) {
     const wanted = kinds.flatMap((kind) => sources[kind]?.record ?? []);
     if (wanted.length === 0 || !(await initialize())) return false;
@@ -158,6 +163,7 @@ export const healthConnect: HealthStore = {
     return source.read(from, to);
   },
 
+  /** Returns null except for heart rates: the caller has to compute other averages. */
   async averages(kind, from, to) {
     if (kind !== 'heartRate') return null;
     await requireAccess(sources.heartRate!);

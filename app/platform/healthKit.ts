@@ -104,8 +104,8 @@ async function readMindfulness(from: Date, to: Date) {
 }
 
 /**
- * A blood pressure reading holds its two values in the user's preferred unit. Query both values separately to
- * get them in mmHg. Readings with only one readable value are left out.
+ * Reads blood pressures in mmHg. A reading has its two values in the user's preferred unit, so both are also
+ * queried separately. Readings with only one readable value are left out.
  */
 async function readBloodPressure(from: Date, to: Date) {
   const [found, ...parts] = await Promise.all([
@@ -116,11 +116,11 @@ async function readBloodPressure(from: Date, to: Date) {
   ]);
   const quantities = new Map(parts.flat().map(({ uuid, quantity }) => [uuid, quantity]));
   return found.flatMap((reading) => {
-    const pressure = (type: string) => {
+    const findPressure = (type: string) => {
       const part = reading.objects.find((object) => 'quantityType' in object && object.quantityType === type);
       return part && quantities.get(part.uuid);
     };
-    const [systolic, diastolic] = [pressure(pressures.systolic), pressure(pressures.diastolic)];
+    const [systolic, diastolic] = [findPressure(pressures.systolic), findPressure(pressures.diastolic)];
     return systolic && diastolic ? [{ ...spanOf(reading), systolic, diastolic }] : [];
   });
 }
@@ -211,7 +211,9 @@ async function readTotals(quantity: Quantity, from: Date, to: Date) {
   );
 }
 
-/** `known` is the time of the day's last reading, in seconds since midnight. */
+/**
+ * Returns the average of each day. Its `known` is the time of the last reading, in seconds since midnight.
+ */
 async function readAverages(quantity: Quantity, from: Date, to: Date): Promise<DayAverage[]> {
   const days = await queryDailyStatistics(quantity, ['discreteAverage', 'mostRecent'], from, to);
   return days.flatMap(({ startDate, endDate, averageQuantity, mostRecentQuantityDateInterval: last }) => {
@@ -222,6 +224,7 @@ async function readAverages(quantity: Quantity, from: Date, to: Date): Promise<D
   });
 }
 
+/** Reads single readings. Returns shares in percent. */
 async function readQuantities({ type, unit, isShare }: Quantity, from: Date, to: Date) {
   const found = await queryQuantitySamples(type, { ...samplesBetween(from, to), unit });
   return found.map((reading) => ({
@@ -245,6 +248,7 @@ export const healthKit: HealthStore = {
     return quantity.isTotal ? readTotals(quantity, from, to) : readQuantities(quantity, from, to);
   },
 
+  /** Returns no averages for kinds that aren't a single number, such as sleep. */
   async averages(kind, from, to) {
     const quantity = quantities[kind as AmountKind];
     return quantity ? readAverages(quantity, from, to) : [];

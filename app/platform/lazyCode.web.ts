@@ -1,5 +1,5 @@
-// Sets the bundle loader that is wrapped below. `import 'expo'` does so, too, but adds 7 kB that only phones need to
-// the first screen's code.
+// Sets the bundle loader that is wrapped below. `import 'expo'` does so, too, but adds 7 kB that only phones
+// need to the first screen's code.
 require('expo/src/Expo.fx');
 
 type Load = (address: string) => Promise<void>;

@@ -14,6 +14,7 @@ export const locale: PhoneLocale = {
   tag,
   country: () => new Intl.Locale(tag()).region ?? '',
   uses24Hours: () => !new Intl.DateTimeFormat(tag(), { hour: 'numeric' }).resolvedOptions().hour12,
+  /** Returns 0 for Sunday, and Monday if the browser doesn't tell. */
   firstWeekday() {
     const language: LocaleWithWeek = new Intl.Locale(tag());
     return ((language.getWeekInfo?.() ?? language.weekInfo)?.firstDay ?? 1) % 7;

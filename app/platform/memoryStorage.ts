@@ -1,7 +1,7 @@
 import type { KeyRange, KeyValueStorage } from './storage.types';
 
 export interface MemoryStorage extends KeyValueStorage {
-  /** The stored rows. Pass them to a new storage to simulate a restart. */
+  /** The stored rows. */
   readonly rows: Map<string, string>;
   /** The number of writes so far. */
   writes: number;
@@ -11,7 +11,11 @@ export interface MemoryStorage extends KeyValueStorage {
 
 const never = new Promise<never>(() => undefined);
 
-/** In-memory storage for tests. */
+/**
+ * In-memory storage for tests. Writes to the map that it gets, so pass it the `rows` of an earlier
+ * storage to simulate a restart. `stopAfter` simulates that the system kills the app after some writes:
+ * from then on, reads don't resolve either.
+ */
 export function createMemoryStorage(
   initial: Map<string, string> | Record<string, string> = new Map(),
   { stopAfter = Infinity } = {},

@@ -14,7 +14,7 @@ type Sink = (line: MonitoringLine) => void | Promise<void>;
 
 let sink: Sink | null = null;
 
-/** Errors in monitoring never affect the app. */
+/** Passes a line to the sink, if one is set. Ignores errors: monitoring must never affect the app. */
 async function report(line: MonitoringLine): Promise<void> {
   try {
     await sink?.(line);
@@ -23,7 +23,9 @@ async function report(line: MonitoringLine): Promise<void> {
   }
 }
 
+/** Measures how long something takes. */
 export interface Trace {
+  /** Adds a measurement to the report. */
   metric(name: string, value: number): void;
   stop(): void;
 }
@@ -39,12 +41,14 @@ export const monitoring = {
   log: (name: string, details = '') => void report({ kind: 'log', name, details }),
   crashLine: (name: string, details = '') => void report({ kind: 'crash', name, details }),
 
+  /** Starts to measure a duration. */
   trace(name: string): Trace {
     const start = Date.now();
     const metrics: Record<string, number> = {};
     let isRunning = true;
     return {
       metric: (metric, value) => void (metrics[metric] = value),
+      /** Ends this measurement and reports it. Further calls do nothing. */
       stop() {
         if (isRunning) void report({ kind: 'trace', name, duration: Date.now() - start, metrics });
         isRunning = false;

@@ -17,7 +17,7 @@ interface Dependencies {
 export type NotificationList = ReturnType<typeof createNotificationList>;
 
 /** Skips damaged rows, so that the other notifications still ring. */
-function readRow(text: string): ScheduledNotification[] {
+function parseRow(text: string): ScheduledNotification[] {
   try {
     return [JSON.parse(text) as ScheduledNotification];
   } catch {
@@ -65,12 +65,13 @@ export function createNotificationList({
     timer = setTimer(() => void enqueue(showDue), Math.max(0, nextTime - now()));
   }
 
-  async function stored(): Promise<ScheduledNotification[]> {
-    const rows = Object.values(await storage.getAll(rowPrefix)).flatMap(readRow);
+  /** Returns the stored notifications, the next one first. */
+  async function readRows(): Promise<ScheduledNotification[]> {
+    const rows = Object.values(await storage.getAll(rowPrefix)).flatMap(parseRow);
     return rows.sort((a, b) => a.time - b.time);
   }
 
-  async function remove(ids: string[]): Promise<void> {
+  async function removeRows(ids: string[]): Promise<void> {
     if (ids.length > 0) await storage.remove(ids.map((id) => rowPrefix + id));
   }
 
@@ -78,10 +79,10 @@ export function createNotificationList({
   async function showDue(): Promise<void> {
     timerTime = Infinity;
     try {
-      const rows = await stored();
+      const rows = await readRows();
       const due = rows.filter(({ time }) => time <= now());
       dropRepeats(due.filter(({ until = Infinity }) => until >= now())).forEach(show);
-      await remove(due.map(({ id }) => id));
+      await removeRows(due.map(({ id }) => id));
       if (rows.length > due.length) setTimerFor(rows[due.length].time);
     } catch {
       setTimerFor(now() + maxTimerDelay);
@@ -97,9 +98,9 @@ export function createNotificationList({
         setTimerFor(notification.time);
       }),
 
-    cancel: (ids: string[]): Promise<void> => enqueue(() => remove(ids)),
+    cancel: (ids: string[]): Promise<void> => enqueue(() => removeRows(ids)),
 
-    cancelAll: (): Promise<void> => enqueue(async () => remove((await stored()).map(({ id }) => id))),
+    cancelAll: (): Promise<void> => enqueue(async () => removeRows((await readRows()).map(({ id }) => id))),
 
     /**
      * Returns the notifications that are still to come. Shows overdue ones first, which exist after the
@@ -107,10 +108,10 @@ export function createNotificationList({
      */
     pending: (): Promise<ScheduledNotification[]> =>
       enqueue(async () => {
-        const rows = await stored();
+        const rows = await readRows();
         if (!rows.some(({ time }) => time <= now())) return rows;
         await showDue();
-        return stored();
+        return readRows();
       }),
   };
 }

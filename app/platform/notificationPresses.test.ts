@@ -19,24 +19,24 @@ const press = (action: string, date = 1) =>
   ({ actionIdentifier: action, notification: { date, request: { identifier: '7', trigger: null } } }) as any;
 
 test('handles a press once even if the system reports it several times', async () => {
-  const road = createPressHandler(() => true);
+  const handler = createPressHandler(() => true);
   const inBackground = jest.fn(async () => undefined);
-  road.handleInBackground('task', inBackground);
+  handler.handleInBackground('task', inBackground);
   const runTask = (data: unknown) => jest.mocked(TaskManager.defineTask).mock.lastCall![1]({ data } as any);
 
   await runTask(press('mark-taken'));
   expect(inBackground).toHaveBeenCalledTimes(1);
 
   system.getLastNotificationResponse.mockReturnValue(press('start'));
-  expect(await road.takeLaunchPress()).toEqual(press('start'));
-  expect(await road.takeLaunchPress()).toBeNull();
+  expect(await handler.takeLaunchPress()).toEqual(press('start'));
+  expect(await handler.takeLaunchPress()).toBeNull();
 
   const listener = jest.fn();
-  road.listen(listener);
-  const tell = system.addNotificationResponseReceivedListener.mock.lastCall![0];
-  tell(press('mark-taken'));
-  tell(press('start'));
-  tell(press('mark-taken', 2));
+  handler.listen(listener);
+  const reportPress = system.addNotificationResponseReceivedListener.mock.lastCall![0];
+  reportPress(press('mark-taken'));
+  reportPress(press('start'));
+  reportPress(press('mark-taken', 2));
   await runTask(press('mark-taken', 2));
   expect(listener.mock.calls).toEqual([[press('mark-taken', 2)]]);
   expect(inBackground).toHaveBeenCalledTimes(1);

@@ -10,7 +10,7 @@ const identity = ({ notification, actionIdentifier }: Press) =>
 
 /** The last handled press. Android reports it again at the next start. */
 const lastPressKey = 'lastPress';
-const wasHandledBefore = async (press: Press): Promise<boolean> =>
+const wasHandledInEarlierRun = async (press: Press): Promise<boolean> =>
   (await storage.get(lastPressKey).catch(() => null)) === identity(press);
 
 /** True if the notification is a push message from the web service. */
@@ -19,7 +19,7 @@ export const isFromService = (notification: SystemNotifications.Notification): b
   return trigger !== null && 'type' in trigger && trigger.type === 'push';
 };
 
-/** Returns the data of a notification. Background tasks get it as a JSON text. */
+/** Returns the data of a notification. Background tasks get it as a JSON text. Empty if that is damaged. */
 export function dataOf(content: SystemNotifications.NotificationContent): Record<string, unknown> {
   if (content.data) return content.data;
   const { dataString } = content as { dataString?: string };
@@ -33,15 +33,17 @@ export function dataOf(content: SystemNotifications.NotificationContent): Record
 /**
  * Handles presses on notifications. The system reports a press up to three times: as the launching press, to
  * listeners and to a background task. Each is handled once, as a dose would otherwise be logged twice.
+ * Presses that `isOurs` refuses are left to another handler.
  */
 export function createPressHandler(isOurs: (press: Press) => boolean) {
   const handledPresses = new Map<string, Promise<void>>();
 
+  /** Calls `handle`, unless the press was handled before, in this or an earlier run of the app. */
   function handleOnce(press: Press, handle: (press: Press) => void | Promise<void>): Promise<void> {
     const key = identity(press);
     const known = handledPresses.get(key);
     if (known) return known;
-    const handling = wasHandledBefore(press).then(async (isKnown) => {
+    const handling = wasHandledInEarlierRun(press).then(async (isKnown) => {
       if (isKnown) return;
       await handle(press);
       await storage.setMany({ [lastPressKey]: key }).catch(() => undefined);
@@ -69,6 +71,9 @@ export function createPressHandler(isOurs: (press: Press) => boolean) {
       return isNew ? press : null;
     },
 
+    /**
+     * Calls the listener for each new press while the app is running. Returns a function that unsubscribes.
+     */
     listen(listener: (press: Press) => void | Promise<void>): () => void {
       listeners.add(listener);
       subscription ??= SystemNotifications.addNotificationResponseReceivedListener((press) => {

@@ -39,10 +39,10 @@ const canSendCriticalAlerts = Platform.OS === 'ios' && Boolean(process.env.EXPO_
 const madeChannels = new Map<string, Promise<string | undefined>>();
 
 /**
- * Returns the id of the Android channel for a sound. Android fixes a channel's sound when it is created, so
- * each sound has its own channel.
+ * Creates the Android channel for a sound, if it is missing, and returns its id. Android fixes a channel's
+ * sound when it is created, so each sound has its own channel.
  */
-function channelFor(sound?: string, name?: string): Promise<string | undefined> {
+function channelFor(sound?: string, nameInSettings?: string): Promise<string | undefined> {
   if (Platform.OS !== 'android') return Promise.resolve(undefined);
   const { CHANNEL_ID, APP_NAME } = flavourConstants;
   const file = soundFile(sound);
@@ -50,9 +50,9 @@ function channelFor(sound?: string, name?: string): Promise<string | undefined> 
   const isStandard = tone === 'default';
   const id = isStandard ? CHANNEL_ID : `${CHANNEL_ID}-${tone}`;
   const known = madeChannels.get(id);
-  if (known && !name) return known;
+  if (known && !nameInSettings) return known;
   const made = SystemNotifications.setNotificationChannelAsync(id, {
-    name: isStandard ? APP_NAME : `${APP_NAME} (${name ?? tone.replace(/_/g, ' ')})`,
+    name: isStandard ? APP_NAME : `${APP_NAME} (${nameInSettings ?? tone.replace(/_/g, ' ')})`,
     importance: AndroidImportance.HIGH,
     vibrationPattern: vibration,
     enableVibrate: true,
@@ -66,7 +66,8 @@ function channelFor(sound?: string, name?: string): Promise<string | undefined> 
 }
 
 /**
- * Downloads the notification's picture: iOS attaches only local files. Returns nothing if the download fails.
+ * Downloads the notification's picture for iOS, which attaches only local files. Returns nothing on Android,
+ * or if the download fails.
  */
 async function downloadPicture(
   address?: string,
@@ -80,6 +81,10 @@ async function downloadPicture(
   }
 }
 
+/**
+ * Reads the fields that `schedule` has added to the data. Other notifications, such as push messages, have
+ * none.
+ */
 function readStoredFields({ content }: SystemNotifications.NotificationRequest): StoredFields {
   try {
     return JSON.parse(String(dataOf(content)[storedFieldsKey]));
@@ -88,11 +93,12 @@ function readStoredFields({ content }: SystemNotifications.NotificationRequest):
   }
 }
 
+/** Leaves out the fields that `schedule` has added to the data. */
 function toShownNotification({
   identifier,
   content,
 }: SystemNotifications.NotificationRequest): ShownNotification {
-  const { [storedFieldsKey]: _own, ...data } = dataOf(content) as Record<string, string>;
+  const { [storedFieldsKey]: _storedFields, ...data } = dataOf(content) as Record<string, string>;
   return { id: identifier, title: content.title ?? '', body: content.body ?? '', data };
 }
 
@@ -125,8 +131,10 @@ async function createTrigger({
 }
 
 export const notifications: Notifications = {
+  /** Shows notifications also in the foreground, and creates the standard Android channel. */
   async start() {
     SystemNotifications.setNotificationHandler({
+      /** Decides how a notification appears in the foreground: `isHiddenInFront` hides it. */
       async handleNotification({ request }) {
         const isShown = !readStoredFields(request).isHiddenInFront;
         return {
@@ -161,6 +169,7 @@ export const notifications: Notifications = {
     });
   },
 
+  /** Cancels scheduled notifications and removes shown ones. */
   async cancel(ids) {
     for (const id of ids) {
       await SystemNotifications.cancelScheduledNotificationAsync(id);
@@ -168,6 +177,7 @@ export const notifications: Notifications = {
     }
   },
 
+  /** Cancels all scheduled notifications and removes all shown ones. */
   async cancelAll() {
     await SystemNotifications.cancelAllScheduledNotificationsAsync();
     await SystemNotifications.dismissAllNotificationsAsync();
@@ -216,7 +226,7 @@ export const notifications: Notifications = {
     );
   },
 
-  async launchedBy() {
+  async takeLaunchPress() {
     const press = await presses.takeLaunchPress();
     return press && toNotificationPress(press);
   },

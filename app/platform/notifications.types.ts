@@ -58,8 +58,11 @@ export interface Notifications {
   schedule(notification: ScheduledNotification): Promise<void>;
   /** Cancels scheduled notifications and removes shown ones. */
   cancel(ids: string[]): Promise<void>;
+  /** Cancels all scheduled notifications and removes all shown ones. */
   cancelAll(): Promise<void>;
+  /** Returns the scheduled notifications that aren't shown yet. */
   pending(): Promise<ScheduledNotification[]>;
+  /** Returns the notifications that the user hasn't dismissed or pressed yet. */
   shown(): Promise<ShownNotification[]>;
   permission(): Promise<NotificationPermission>;
   requestPermission(): Promise<NotificationPermission>;
@@ -71,7 +74,7 @@ export interface Notifications {
   createChannel(sound: string, name: string): Promise<void>;
   setCategory(name: string, actions: NotificationAction[]): Promise<void>;
   /** Returns the press that started the app. Null if there is none, or if it was already returned. */
-  launchedBy(): Promise<NotificationPress | null>;
+  takeLaunchPress(): Promise<NotificationPress | null>;
   /** Calls the listener once per press. Returns a function that unsubscribes. */
   onPress(listener: (press: NotificationPress) => void | Promise<void>): () => void;
   /** Handles actions that the user presses while the app is closed. Call it in the entry module. */

@@ -25,7 +25,7 @@ function close(ids: Iterable<string>): void {
 
 /**
  * Shows a notification and plays the app's tone. If the browser blocks the tone, it shows the notification
- * again with the system's sound.
+ * again with the system's sound. Does nothing without permission, or if `isHiddenInFront` hides it.
  */
 function show(notification: ScheduledNotification): void {
   if (!canNotify() || (notification.isHiddenInFront && document.visibilityState === 'visible')) return;
@@ -35,6 +35,7 @@ function show(notification: ScheduledNotification): void {
     playTone(tone).catch(() => shownNotifications.has(notification.id) && display(notification, false));
 }
 
+/** Hands a notification to the browser. It replaces a shown one with the same id. */
 function display(notification: ScheduledNotification, silent: boolean): void {
   const { id, title, body, data, isOngoing, picture = '/favicon-192.png' } = notification;
   // Without `renotify`, replacing a notification makes no sound. TypeScript doesn't know the option.
@@ -76,11 +77,13 @@ export const notifications: Notifications = {
     await list.schedule(notification);
   },
 
+  /** Cancels scheduled notifications and closes shown ones. */
   async cancel(ids) {
     close(ids);
     await list.cancel(ids);
   },
 
+  /** Cancels all scheduled notifications and closes all shown ones. */
   async cancelAll() {
     close(shownNotifications.keys());
     await list.cancelAll();
@@ -108,7 +111,7 @@ export const notifications: Notifications = {
 
   createChannel: async () => undefined,
   setCategory: async () => undefined,
-  launchedBy: async () => null,
+  takeLaunchPress: async () => null,
 
   onPress(listener) {
     listeners.add(listener);

@@ -7,6 +7,7 @@ export function cacheAppFiles(languages: readonly string[]): void {
   startServiceWorker(languages).catch(() => undefined);
 }
 
+/** Registers the service worker. If it is running already, only tells it the languages. */
 async function startServiceWorker(languages: readonly string[]): Promise<void> {
   const { serviceWorker } = navigator;
   const activeWorker = (await serviceWorker.getRegistration())?.active;

@@ -4,8 +4,8 @@ import { flavourConstants } from '@/config/flavourConstants';
 import { isOtherAppAddress, isAppLink, isWebAddress } from './addressKinds';
 
 /**
- * Opens web pages in a browser sheet above the app, and e-mail, phone and map links in their apps. False if
- * that fails.
+ * Opens web pages in a browser sheet above the app, and e-mail, phone and map links in their apps. Opens
+ * nothing else. False if nothing was opened.
  */
 export async function openAddress(address: string): Promise<boolean> {
   try {
@@ -18,7 +18,10 @@ export async function openAddress(address: string): Promise<boolean> {
   }
 }
 
-/** Opens a web page in the phone's browser, or in the app that handles its domain. False if that fails. */
+/**
+ * Opens a web page in the phone's browser, or in the app that handles its domain. False if that fails, or if
+ * the address isn't a web page.
+ */
 export async function openInBrowser(address: string): Promise<boolean> {
   if (!isWebAddress(address)) return false;
   return Linking.openURL(address).then(
@@ -30,7 +33,7 @@ export async function openInBrowser(address: string): Promise<boolean> {
 /** Opens the app's page in the phone's settings. */
 export const openAppSettings = (): Promise<void> => Linking.openSettings().catch(() => undefined);
 
-/** Opens the app's notification settings. */
+/** Opens the page of the phone's settings that has the app's notifications. */
 export async function openNotificationSettings(): Promise<void> {
   try {
     if (Platform.OS === 'android') {

@@ -1,5 +1,9 @@
 import { isOtherAppAddress, isWebAddress } from './addressKinds';
 
+/**
+ * Opens web pages in a new tab, and e-mail, phone and map links in their apps. Opens nothing else. False if
+ * nothing was opened, as when the browser blocks the tab.
+ */
 export async function openAddress(address: string): Promise<boolean> {
   if (isWebAddress(address)) {
     const page = window.open(address, '_blank');

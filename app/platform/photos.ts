@@ -23,15 +23,15 @@ interface Picked {
 }
 interface Picker {
   requestCameraPermissionsAsync(): Promise<{ granted: boolean }>;
-  launchCameraAsync(wish: object): Promise<Picked>;
-  launchImageLibraryAsync(wish: object): Promise<Picked>;
+  launchCameraAsync(options: object): Promise<Picked>;
+  launchImageLibraryAsync(options: object): Promise<Picked>;
   /** Android only. */
   getPendingResultAsync?(): Promise<Partial<Picked> | null>;
 }
 interface Manipulator {
   manipulate(uri: string): {
     resize(size: { width: number; height: number }): unknown;
-    renderAsync(): Promise<{ saveAsync(wish: object): Promise<{ uri: string; base64?: string }> }>;
+    renderAsync(): Promise<{ saveAsync(options: object): Promise<{ uri: string; base64?: string }> }>;
   };
 }
 

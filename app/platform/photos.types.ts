@@ -30,12 +30,15 @@ export type PhotosOutcome =
   { outcome: 'picked'; pictures: string[]; unread: number } | Exclude<PhotoOutcome, { outcome: 'picked' }>;
 
 /** Lets the user take or pick a photo. */
-export type PickPhoto = (wish: PhotoOptions) => Promise<PhotoOutcome>;
+export type PickPhoto = (options: PhotoOptions) => Promise<PhotoOutcome>;
 
 /** Lets the user pick several photos, or take one. */
-export type PickPhotos = (wish: PhotoOptions) => Promise<PhotosOutcome>;
+export type PickPhotos = (options: PhotoOptions) => Promise<PhotosOutcome>;
 
-/** Reads one photo after the other: ten decoded photos don't fit into a phone's memory. */
+/**
+ * Reads one photo after the other: ten decoded photos don't fit into a phone's memory. Skips photos that
+ * can't be read. Only fails if there are no others.
+ */
 export async function readPhotos<Photo>(
   photos: readonly Photo[],
   read: (photo: Photo) => Promise<string>,
@@ -49,5 +52,6 @@ export async function readPhotos<Photo>(
   return { outcome: 'picked', pictures, unread: photos.length - pictures.length };
 }
 
+/** Keeps only the first photo. Other outcomes, such as "cancelled", stay as they are. */
 export const firstPhoto = (photos: PhotosOutcome): PhotoOutcome =>
   photos.outcome === 'picked' ? { outcome: 'picked', picture: photos.pictures[0] } : photos;

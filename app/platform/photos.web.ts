@@ -47,4 +47,4 @@ export const pickPhoto: PickPhoto = async (options) => firstPhoto(await pickAndR
 export const pickPhotos: PickPhotos = (options) => pickAndRead(options, true);
 
 /** Browsers keep the page alive while the camera is open. */
-export const recoverPhotos = async (_wish: PhotoSize): Promise<PhotosOutcome | null> => null;
+export const recoverPhotos = async (_size: PhotoSize): Promise<PhotosOutcome | null> => null;

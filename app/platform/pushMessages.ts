@@ -47,6 +47,7 @@ function warnOnce(error: unknown): void {
 }
 
 export const pushMessages: PushMessages = {
+  /** Returns the token by which the web service reaches this phone. Empty if push isn't available. */
   async token() {
     try {
       return String((await SystemNotifications.getDevicePushTokenAsync()).data);
@@ -65,11 +66,12 @@ export const pushMessages: PushMessages = {
 
   onOpened: (listener) => presses.listen(({ notification }) => listener(toPushMessage(notification.request))),
 
-  async launchedBy() {
+  async takeLaunchPress() {
     const press = await presses.takeLaunchPress();
     return press && toPushMessage(press.notification.request);
   },
 
+  /** Calls the handler for messages that arrive while the app is in the background or closed. */
   handleInBackground(handler) {
     defineBackgroundTask('push-messages', async (payload) => {
       const isInFront = appState.current() === 'foreground';

@@ -17,7 +17,7 @@ export interface PushMessages {
   /**
    * Returns the message whose press started the app. Null if there is none, or if it was already returned.
    */
-  launchedBy(): Promise<PushMessage | null>;
+  takeLaunchPress(): Promise<PushMessage | null>;
   /**
    * Handles messages that arrive while the app is in the background or closed. Call it in the entry module.
    */

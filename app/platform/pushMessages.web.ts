@@ -5,6 +5,6 @@ export const pushMessages: PushMessages = {
   token: async () => '',
   onMessage: () => () => undefined,
   onOpened: () => () => undefined,
-  launchedBy: async () => null,
+  takeLaunchPress: async () => null,
   handleInBackground: () => undefined,
 };

@@ -1,6 +1,6 @@
 import * as phone from 'expo-quick-actions';
 import { Platform } from 'react-native';
-import { unlessHandled } from './restart';
+import { takeUnhandled } from './restart';
 
 export interface QuickAction {
   id: string;
@@ -12,8 +12,15 @@ export interface QuickAction {
 export const quickActions = {
   set: (actions: QuickAction[]): Promise<void> =>
     phone.setItems(actions.map(({ icon, ...action }) => ({ ...action, icon: Platform.select(icon) }))),
-  /** Returns the id of the action that started the app. */
-  launchedBy: async (): Promise<string | null> => unlessHandled(phone.initial?.id ?? null),
+  /**
+   * Returns the id of the action that started the app. Null if there is none, or if it was already
+   * returned.
+   */
+  takeLaunchAction: async (): Promise<string | null> => takeUnhandled(phone.initial?.id ?? null),
+  /**
+   * Calls the listener for each action that is chosen while the app is running: `takeLaunchAction`
+   * returns the one that started it. Returns a function that unsubscribes.
+   */
   onPress(listener: (id: string) => void): () => void {
     const subscription = phone.addListener(({ id }) => listener(id));
     return () => subscription.remove();

@@ -25,10 +25,10 @@ async function readHandledOpenings(): Promise<void> {
 export const markHandled = (opening: string): void => void handledOpenings.push(opening);
 
 /**
- * Returns the link or action that opened the app, or null if it has been handled: after a restart, the phone
- * reports it again.
+ * Marks the link or action that opened the app as handled, and returns it. Returns null if it was
+ * handled before: after a restart, the phone reports it again.
  */
-export async function unlessHandled(opening: string | null): Promise<string | null> {
+export async function takeUnhandled(opening: string | null): Promise<string | null> {
   // Read the stored list also without a link. It only applies to this restart, and must not affect the next
   // start.
   await (reading ??= readHandledOpenings().catch(() => undefined));

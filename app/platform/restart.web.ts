@@ -1,3 +1,3 @@
 export const restart = async (): Promise<void> => window.location.reload();
 /** In browsers, the address bar always shows the current page. */
-export const unlessHandled = async (opening: string | null): Promise<string | null> => opening;
+export const takeUnhandled = async (opening: string | null): Promise<string | null> => opening;

@@ -5,7 +5,7 @@ export const screenFocus = {
   keepsFieldFocus: (): boolean => false,
   focusHeading: (): void => undefined,
   makeNextTabStop:
-    (_aside: unknown): (() => void) =>
+    (_frame: unknown): (() => void) =>
     () =>
       undefined,
   coverPage: (): (() => void) => () => undefined,

@@ -30,6 +30,7 @@ let coverCount = 0;
 
 /** True for disabled controls. Busy ones don't count, as they are only disabled for a moment. */
 const isDisabled = (element: Element) => element.matches('[aria-disabled=true]:not([aria-busy=true])');
+/** False if the element was removed, disabled, or is on a hidden or covered page. */
 const isReachable = (element: Element) =>
   element.isConnected && !element.closest('[inert]') && !isDisabled(element);
 const isTextField = (element: Element) => element.matches('input, textarea');
@@ -165,11 +166,11 @@ function scheduleFocusUpdate(): void {
 function keepFocusOnEnter({ target, key }: KeyboardEvent): void {
   const field = target as HTMLElement;
   if (key !== 'Enter' || !field.matches?.('input') || !hasKeyboard()) return;
-  const goBack = () => {
+  const restoreFieldFocus = () => {
     if (document.activeElement === document.body && isReachable(field)) field.focus();
   };
   // The field blurs one turn later.
-  setTimeout(() => setTimeout(goBack));
+  setTimeout(() => setTimeout(restoreFieldFocus));
 }
 
 /**
@@ -205,7 +206,7 @@ function tabThroughAside(event: KeyboardEvent): void {
  * goes to its replacement or neighbour. Hidden screens are `inert`.
  */
 export const screenFocus = {
-  /** Call once, before the first page shows. */
+  /** Begins to manage the focus. Call once, before the first page shows. */
   start(): void {
     document.addEventListener('focusin', rememberFocus);
     document.addEventListener('click', rememberPress, true);
@@ -220,6 +221,7 @@ export const screenFocus = {
     });
   },
 
+  /** Makes a hidden screen inert, so that it can't get the focus. */
   setVisible(frame: unknown, isShown: boolean): void {
     (frame as HTMLElement | null)?.toggleAttribute('inert', !isShown);
   },
@@ -254,11 +256,11 @@ export const screenFocus = {
 
   /** Makes the page inert while something covers it. Returns a function that ends this. */
   coverPage(): () => void {
-    const change = (step: number) => {
+    const changeCoverCount = (step: number) => {
       coverCount += step;
       document.getElementById('root')?.toggleAttribute('inert', coverCount > 0);
     };
-    change(1);
-    return () => change(-1);
+    changeCoverCount(1);
+    return () => changeCoverCount(-1);
   },
 };

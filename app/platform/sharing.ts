@@ -8,6 +8,7 @@ import type { Sharing } from './sharing.types';
 const asOneText = (message: string, url?: string) => [message, url].filter(Boolean).join(' ');
 
 export const sharing: Sharing = {
+  /** Copies message and link if the share dialog fails. */
   async text({ message, url, title }) {
     try {
       const content = Platform.OS === 'ios' && url ? { message, url } : { message: asOneText(message, url) };
@@ -18,10 +19,11 @@ export const sharing: Sharing = {
     }
   },
 
-  async file(uri, { title, type = mimeTypeOf(uri) } = {}) {
+  /** Returns "shared" even if the user cancels: `expo-sharing` doesn't report that. */
+  async file(uri, { dialogTitle, type = mimeTypeOf(uri) } = {}) {
     try {
       if (!(await isAvailableAsync())) return 'failed';
-      await shareAsync(uri, { dialogTitle: title, mimeType: type });
+      await shareAsync(uri, { dialogTitle, mimeType: type });
       return 'shared';
     } catch {
       return 'failed';

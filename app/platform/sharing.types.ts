@@ -4,8 +4,10 @@
 export type Shared = 'shared' | 'copied' | 'saved' | 'cancelled' | 'failed';
 
 export interface Sharing {
+  /** Shares a text and a link. Copies them if the system can't share. */
   text(content: { message: string; url?: string; title?: string }): Promise<Shared>;
-  /** Shares a file of the app. If the system can't share files, saves it in the downloads. */
-  file(uri: string, details?: { title?: string; type?: string }): Promise<Shared>;
+  /** Shares a file of the app. Browsers that can't share files save it in the downloads. */
+  file(uri: string, details?: { dialogTitle?: string; type?: string }): Promise<Shared>;
+  /** Copies a text to the clipboard. */
   copy(text: string): Promise<Shared>;
 }

@@ -1,7 +1,7 @@
 import { files, storedFile } from './files.web';
 import type { Shared, Sharing } from './sharing.types';
 
-/** Opens the browser's share dialog. Returns null if the browser can't share this content. */
+/** Opens the browser's share dialog. Returns null if the browser can't share this content, or fails to. */
 async function openShareDialog(content: ShareData): Promise<Shared | null> {
   if (!navigator.canShare?.(content)) return null;
   try {
@@ -31,15 +31,17 @@ async function copyWithoutClipboardApi(text: string): Promise<Shared> {
 }
 
 export const sharing: Sharing = {
+  /** Copies message and link if the browser can't share. */
   async text({ message, url, title }) {
     const answer = await openShareDialog({ text: message, url, title });
     return answer ?? sharing.copy([message, url].filter(Boolean).join(' '));
   },
 
-  async file(uri, { title } = {}) {
+  /** Saves the file in the downloads if the browser can't share it. */
+  async file(uri, { dialogTitle } = {}) {
     const file = await storedFile(uri);
     if (!file) return 'failed';
-    return (await openShareDialog({ files: [file], title })) ?? saveToDownloads(uri, file.name);
+    return (await openShareDialog({ files: [file], title: dialogTitle })) ?? saveToDownloads(uri, file.name);
   },
 
   async copy(text) {

@@ -9,7 +9,10 @@ function addressOf(page: Window): string {
   }
 }
 
-/** Opens a provider's sign-in page in a popup. See `signInWindow.ts`. */
+/**
+ * Opens a provider's sign-in page in a popup. Resolves with the address to which the provider returns, or
+ * with null if the user closes the popup. Rejects if the browser blocks it.
+ */
 export function signInWindow(address: string, returnAddress: string): Promise<string | null> {
   const page = window.open(address, 'sign-in', 'popup,width=480,height=720');
   if (!page) return Promise.reject(new Error('The browser lets no window open'));

@@ -37,6 +37,7 @@ export const singleWindow = {
       if (leaveFrame()) return;
       const opened = openDatabase();
       if (!navigator.locks) return resolve(ownWithoutLock(onLost));
+      /** Called when this window gets the lock. Keeps it until another window steals it. */
       const holdLock = () => {
         resolve(opened);
         return new Promise<never>(() => undefined);

@@ -10,14 +10,14 @@ async function open(): Promise<SQLiteDatabase> {
   return database;
 }
 
-let opened: Promise<SQLiteDatabase> | null = null;
+let openConnection: Promise<SQLiteDatabase> | null = null;
 
-function database(): Promise<SQLiteDatabase> {
-  opened ??= open().catch((error) => {
-    opened = null;
+function connect(): Promise<SQLiteDatabase> {
+  openConnection ??= open().catch((error) => {
+    openConnection = null;
     throw error;
   });
-  return opened;
+  return openConnection;
 }
 
 let lastTurn: Promise<unknown> = Promise.resolve();
@@ -27,7 +27,7 @@ let lastTurn: Promise<unknown> = Promise.resolve();
  * its changes.
  */
 function enqueue<T>(work: (rows: SQLiteDatabase) => Promise<T>): Promise<T> {
-  const turn = lastTurn.then(database).then(work);
+  const turn = lastTurn.then(connect).then(work);
   lastTurn = turn.catch(() => undefined);
   return turn;
 }
@@ -44,7 +44,7 @@ const asRecord = (rows: Row[]): Record<string, string> =>
   Object.fromEntries(rows.map(({ key, value }) => [key, value]));
 
 /** Only browsers need this: their database answers slowly. */
-export const preloadRows = (_left: KeyRange[]): void => undefined;
+export const preloadRows = (_skippedRanges: KeyRange[]): void => undefined;
 
 /** Stores texts by key in an SQLite database. */
 export const storage: KeyValueStorage = {

@@ -18,8 +18,9 @@ let preloadedRanges: KeyRange[] = [];
 const changedKeys = new Set<string>();
 
 /**
- * Preloads the rows that the start will read. Each IndexedDB transaction takes longer than the reading
- * itself, so one transaction for all is much faster. `skippedRanges` have to be in ascending order.
+ * Preloads all rows outside of `skippedRanges`, which have to be in ascending order. Each IndexedDB
+ * transaction takes longer than the reading itself, so one transaction for all rows makes the start much
+ * faster.
  */
 export function preloadRows(skippedRanges: KeyRange[]): void {
   const starts = ['', ...skippedRanges.map(([, end]) => end)];

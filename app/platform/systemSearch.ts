@@ -21,6 +21,10 @@ export const systemSearch = {
   },
   /** Returns the id of the search result that started the app. */
   launchedBy: async (): Promise<string | null> => (await nativeModule('SystemSearch')?.launchItem()) ?? null,
+  /**
+   * Calls the listener for each search result that is opened while the app is running: `launchedBy` returns
+   * the one that started it. Returns a function that unsubscribes.
+   */
   onOpened(listener: (id: string) => void): () => void {
     const subscription = nativeModule('SystemSearch')?.addListener('opened', ({ id }) => listener(id));
     return () => subscription?.remove();

@@ -6,7 +6,8 @@ import { nativeModule } from './nativeModules';
  * until the app has drawn a cover.
  */
 export const taskSwitcher = {
-  async hide(isHidden: boolean): Promise<void> {
+  /** Blanks the app's screenshot in Android's list of recent apps, or shows it again. */
+  async setHidden(isHidden: boolean): Promise<void> {
     await nativeModule('TaskSwitcher')?.hide(isHidden);
   },
 };

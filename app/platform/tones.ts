@@ -23,6 +23,7 @@ export async function previewTone(tone: string): Promise<void> {
   return hasEnded;
 }
 
+/** Stops the tone that `previewTone` is playing. */
 export function stopTone(): void {
   const ending = stopCurrentTone;
   stopCurrentTone = null;
@@ -35,9 +36,10 @@ interface Volume {
   notification?: number;
 }
 
-/** iOS reports a volume of 0 until it has measured it. In milliseconds. */
+/** How long to wait until iOS has measured the volume, in milliseconds. */
 const volumeDelay = 300;
 
+/** Reads the volume again if it is 0 on iOS, which reports 0 until it has measured it. */
 async function readVolume(): Promise<Volume> {
   const first: Volume = await VolumeManager.getVolume();
   if (Platform.OS !== 'ios' || first.volume > 0) return first;

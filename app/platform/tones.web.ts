@@ -2,7 +2,7 @@ import { toneFiles } from './toneFiles';
 
 const players = new Map<string, HTMLAudioElement>();
 
-/** Returns the name of a tone, "bell" for "bell.mp3". Undefined for system sounds. */
+/** Returns the name of a sound file of the app, "bell" for "bell.mp3". Undefined for "default" and others. */
 export function toneName(sound = ''): string | undefined {
   const name = sound.replace(/\.\w+$/, '').toLowerCase();
   return name in toneFiles ? name : undefined;
@@ -20,7 +20,10 @@ function playerOf(tone: string): HTMLAudioElement {
   return player;
 }
 
-/** Plays a tone once from its beginning and stops the previous one. Resolves when it ends or is stopped. */
+/**
+ * Plays a tone once from its beginning and stops the previous one. Resolves when it ends or is stopped.
+ * Rejects if the browser blocks it.
+ */
 export async function previewTone(tone: string): Promise<void> {
   stopTone();
   const player = playerOf(tone);

@@ -1,7 +1,7 @@
 const controls = '[tabindex], a, button, input, textarea, select';
 const controlAt = (target: EventTarget | null) => (target as Element).closest(controls);
 
-/** False if the control was removed, covered or disabled since the touch began. */
+/** False if the control was removed, disabled or covered by a sheet since the touch began. */
 const isClickable = (control: Element) =>
   control.isConnected && !control.closest('[inert]') && getComputedStyle(control).pointerEvents !== 'none';
 
@@ -21,13 +21,14 @@ let recentTouches: Touch[] = [];
  * under the finger by then.
  */
 export const touchTargets = {
-  /** Call once, before the first page shows. */
+  /** Begins to listen to touches and clicks. Call once, before the first page shows. */
   start(): void {
-    const begin = ({ target, pointerType, pointerId: id }: PointerEvent) => {
+    const rememberTouch = ({ target, pointerType, pointerId: id }: PointerEvent) => {
       if (pointerType === 'touch')
         recentTouches = [{ id, control: controlAt(target) }, ...recentTouches.slice(0, 4)];
     };
-    const press = (event: MouseEvent) => {
+    /** Stops a click that hits another control than its touch, and clicks the touched one instead. */
+    const redirectClick = (event: MouseEvent) => {
       const touch = recentTouches.find(({ id }) => id === (event as PointerEvent).pointerId);
       if (!touch) return;
       // A click on a label is followed by a second click on its field, which must pass.
@@ -41,7 +42,7 @@ export const touchTargets = {
       const click = Object.defineProperty(new MouseEvent('click', event), 'timeStamp', { value });
       if (control && isClickable(control)) control.dispatchEvent(click);
     };
-    window.addEventListener('pointerdown', begin, true);
-    window.addEventListener('click', press, true);
+    window.addEventListener('pointerdown', rememberTouch, true);
+    window.addEventListener('click', redirectClick, true);
   },
 };

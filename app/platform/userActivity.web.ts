@@ -14,7 +14,7 @@ const noteKeyboardUse = () => {
  * navigation and clicks without a pointer count as one.
  */
 export const userActivity = {
-  /** Call once, before the first page shows. */
+  /** Begins to observe keys, clicks and touches. Call once, before the first page shows. */
   start(): void {
     const handleKey = ({ key }: KeyboardEvent) => /^(Tab|Arrow)/.test(key) && noteKeyboardUse();
     const handleTouch = () => {
@@ -36,9 +36,9 @@ export const userActivity = {
   needsOwnPace: (): boolean => isUsingKeyboard,
 
   /** True if any action since the start came from the keyboard or a screen reader. */
-  neededOwnPace: (): boolean => hasUsedKeyboard,
+  hasNeededOwnPace: (): boolean => hasUsedKeyboard,
 
-  /** Resolves once the user has been idle for this many milliseconds. */
+  /** Resolves once the last key press or touch was this many milliseconds ago. */
   async whenIdle(time: number): Promise<void> {
     for (let left = 1; left > 0; left = lastActionTime + time - Date.now())
       await new Promise((resolve) => setTimeout(resolve, left));

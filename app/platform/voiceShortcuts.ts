@@ -24,6 +24,10 @@ export const voiceShortcuts = {
   /** Returns the shortcut that started the app. */
   launchedBy: async (): Promise<VoiceShortcut | null> =>
     ((await nativeModule('VoiceShortcuts')?.launchShortcut()) as VoiceShortcut | null | undefined) ?? null,
+  /**
+   * Calls the listener for each shortcut that is used while the app is running: `launchedBy` returns the one
+   * that started it. Returns a function that unsubscribes.
+   */
   onInvoked(listener: (shortcut: VoiceShortcut) => void): () => void {
     const subscription = nativeModule('VoiceShortcuts')?.addListener('invoked', listener);
     return () => subscription?.remove();

@@ -24,6 +24,7 @@ export const watch = {
     else await link?.transferUserInfo(message);
   },
 
+  /** Calls the listener for each message of the watch. Returns a function that unsubscribes. */
   onMessage(listener: (message: Record<string, any>, reply: (answer: object) => void) => void): () => void {
     const link = nativeModule('WatchLink');
     const subscription = link?.addListener('message', ({ message, replyId }) =>

@@ -7,6 +7,7 @@ const group = 'group.wenlock';
 export const widgets = {
   isAvailable: (): boolean => nativeModule('SharedRecords') !== null,
 
+  /** Stores a record for the widgets, which show it after `refresh`. */
   async write(key: string, record: object): Promise<void> {
     await nativeModule('SharedRecords')?.write(group, key, JSON.stringify(record));
   },

@@ -78,7 +78,7 @@ export async function createPlan(newPlan: NewPlan): Promise<PlanOutcome> {
     return { outcome: 'refused', message: answer.refusal };
   }
   const planId = answer.id;
-  if (newPlan.isNew) await storeProgress(user, planId, answer.name);
+  if (newPlan.isNew) await storeSetupProgress(user, planId, answer.name);
   // Send the plan's water and conditions, and fetch what the service has added.
   sendSoon(0);
   const suggestions = await suggestItems(planId, newPlan);
@@ -167,8 +167,11 @@ async function removeRefusedPlan(creation: WaitingWrite, { user_id }: UserDetail
   });
 }
 
-/** Stores that the user has created their first plan. The other steps of the setup are still open. */
-async function storeProgress({ user_id }: UserDetail, planId: Id, name: string): Promise<void> {
+/**
+ * Stores the progress of a new user's setup again, with the service's id of the plan: `writePlan` stored
+ * it with the local id. It is only on this phone.
+ */
+async function storeSetupProgress({ user_id }: UserDetail, planId: Id, name: string): Promise<void> {
   const next = replaceProgress(await storedProgress(), user_id, createProgress(user_id, planId, name));
   await journal.store(progressRow(next));
 }

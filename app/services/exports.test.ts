@@ -44,7 +44,7 @@ test('lists only the user’s own exports, newest first, and shares one copy at 
   for (const one of exports) expect(await shareExport(one, '')).toBe('shared');
   const [copy, ...others] = await files.list('cache');
   expect([await files.read(copy.uri), others]).toEqual(['morning', []]);
-  expect(jest.mocked(sharing.file)).toHaveBeenLastCalledWith(copy.uri, { title: '' });
+  expect(jest.mocked(sharing.file)).toHaveBeenLastCalledWith(copy.uri, { dialogTitle: '' });
   await files.write('picture.png', 'a picture', 'cache');
   await removeSharedPictures();
   expect(await files.list('cache')).toEqual([copy]);

@@ -59,10 +59,10 @@ export async function removeSharedPictures(): Promise<void> {
  * Shares a copy of an export. The copy stays until the next export is shared or the user signs out, as the
  * other app may read it late.
  */
-export async function shareExport({ uri, madeAt }: StoredExport, title: string): Promise<Shared> {
+export async function shareExport({ uri, madeAt }: StoredExport, dialogTitle: string): Promise<Shared> {
   const text = await files.read(uri);
   if (text === null) return 'failed';
   const earlier = (await files.list('cache')).filter(({ name }) => name.endsWith(sharedName));
   await Promise.all(earlier.map((copy) => files.remove(copy.uri)));
-  return sharing.file(await files.write(`${Number(madeAt)}${sharedName}`, text, 'cache'), { title });
+  return sharing.file(await files.write(`${Number(madeAt)}${sharedName}`, text, 'cache'), { dialogTitle });
 }

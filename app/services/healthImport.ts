@@ -121,7 +121,7 @@ function toWorkoutReadings(workouts: HealthReadings['workouts'][], choices: stri
     }));
 }
 
-/** Returns only the values of a reading, without its times. */
+/** Copies the value of a reading, or both values of a blood pressure. Leaves out all other fields. */
 const valuesOf = (reading: HealthValue): HealthValue =>
   'systolic' in reading
     ? { systolic: reading.systolic, diastolic: reading.diastolic }

@@ -9,7 +9,7 @@ import { createEmptyRequest, logFromRequest } from '@/domain/logs/logs';
 import type { Factor, LogEntry } from '@/domain/records/records';
 import { collectReminders } from '@/domain/reminders/collectReminders';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
-import { takenIndex } from '@/domain/reminders/takenIndex';
+import { createTakenIndex } from '@/domain/reminders/takenIndex';
 import { trackers } from '@/domain/catalogues/trackers';
 import { journal, sync } from './data';
 import { httpClient } from './httpClient';
@@ -261,7 +261,7 @@ test.each(['waiting', 'delivered'])(
     await journal.change('server', (changes) =>
       changes.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Heart' }]),
     );
-    const taken = () => takenIndex((one) => logBook.entriesOn(one));
+    const taken = () => createTakenIndex((one) => logBook.entriesOn(one));
     const due = (): any =>
       occurrencesOn(today, {
         reminders: collectReminders({ supp_reminders: [pill] }, journal),

@@ -116,10 +116,10 @@ async function updateEvent(added: AddedAppointment): Promise<AddedAppointment> {
   const { id, appt_time } = appointment;
   const event = toCalendarEvent(appointment);
   // Hash the local time and not the moment: otherwise, a change of the time zone would move the event.
-  const said = md5(JSON.stringify(Object.values({ ...event, time: appt_time })));
-  if (added.said === said) return sameId(added.id, id) ? added : { ...added, id };
-  if (added.event && (await calendar.change(added.event, event))) return { ...added, id, said };
-  return { ...added, id, event: await calendar.add(event), said };
+  const hash = md5(JSON.stringify(Object.values({ ...event, time: appt_time })));
+  if (added.said === hash) return sameId(added.id, id) ? added : { ...added, id };
+  if (added.event && (await calendar.change(added.event, event))) return { ...added, id, said: hash };
+  return { ...added, id, event: await calendar.add(event), said: hash };
 }
 
 /** Removes the event, and ignores failures. */

@@ -9,7 +9,7 @@ import { planPageKey } from '@/domain/records/storedRecords';
 import { collectReminders } from '@/domain/reminders/collectReminders';
 import { canLogInBatch } from '@/domain/reminders/answerKinds';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
-import { takenIndex } from '@/domain/reminders/takenIndex';
+import { createTakenIndex } from '@/domain/reminders/takenIndex';
 import { findPlanParts } from '@/domain/reminders/wholePlans';
 import type { DayReminder } from '@/domain/records/dayReminders';
 import { httpClient } from './httpClient';
@@ -199,7 +199,7 @@ test.each(kinds)('%s: reads a quick log back unchanged, also after saving it aga
 
 const due = (day: string): DayReminder[] => {
   const reminders = collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
-  return occurrencesOn(day, { reminders, taken: takenIndex(logsOn) });
+  return occurrencesOn(day, { reminders, taken: createTakenIndex(logsOn) });
 };
 const reminderNow = (day: string, row: number): any =>
   due(day).find((one) => 'reminder_id' in one && one.reminder_id === row);

@@ -221,8 +221,8 @@ function fetchChanges(): Promise<unknown> {
 }
 
 /**
- * Sends a request, and measures its time if a trace is named. If the login has expired, asks the user to
- * sign in.
+ * Sends a request like `attempt`, and measures its time if a trace is named. Asks the user to sign in if
+ * the login has expired and can't be renewed.
  */
 async function sendWithTrace(send: () => Promise<{ data: any }>, trace?: string): Promise<RequestResult> {
   const ask = () => attempt(async () => (await send()).data);

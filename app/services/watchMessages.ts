@@ -6,7 +6,7 @@ import type { SleepRecord } from '@/domain/records/records';
 import { collectReminders } from '@/domain/reminders/collectReminders';
 import { isOpen } from '@/domain/reminders/reminderState';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
-import { takenIndex } from '@/domain/reminders/takenIndex';
+import { createTakenIndex } from '@/domain/reminders/takenIndex';
 import { reminderName } from '@/domain/reminders/reminderTexts';
 import type { DayReminder } from '@/domain/records/dayReminders';
 import { trackerOfItemType, trackerOfKind, type WatchAnswer } from '@/domain/catalogues/trackers';
@@ -125,7 +125,7 @@ function findMarkedReminder(
 ): DayReminder | undefined {
   const cached = journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
   const reminders = collectReminders(cached, journal);
-  const taken = takenIndex((day) => journal.logs.entriesOn(day), dayText(now));
+  const taken = createTakenIndex((day) => journal.logs.entriesOn(day), dayText(now));
   const isMarked = (reminder: DayReminder) =>
     reminder.reminder_type === reminder_type &&
     reminder.reminder_type !== 'stack_reminder' &&

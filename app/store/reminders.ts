@@ -18,7 +18,7 @@ import { occurrencesOn, findRingingReminders } from '@/domain/reminders/occurren
 import { wasJustGivenInOtherPlan, findOtherDoses, type OtherDoses } from '@/domain/reminders/otherDoses';
 import {
   maxDaysAwayOfRareDose,
-  takenIndex,
+  createTakenIndex,
   type ReminderBook,
   type TakenIndex,
 } from '@/domain/reminders/takenIndex';
@@ -102,7 +102,7 @@ export class Reminders {
 
   get taken(): TakenIndex {
     observeLogs();
-    return takenIndex((day) => logBook.entriesOn(day), this.today);
+    return createTakenIndex((day) => logBook.entriesOn(day), this.today);
   }
 
   get reminderBook(): ReminderBook {

@@ -3,7 +3,7 @@ import { collectReminders } from '@/domain/reminders/collectReminders';
 import { isDose } from '@/domain/reminders/doseAnswers';
 import { dosesOnDemand } from '@/domain/reminders/dosesOfDay';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
-import { takenIndex } from '@/domain/reminders/takenIndex';
+import { createTakenIndex } from '@/domain/reminders/takenIndex';
 import { journal } from '@/services/data';
 import { tickDose } from '../testPhone';
 import { jan, Person } from './person';
@@ -11,7 +11,7 @@ import type { ExpectedDoses } from './expectedDoses';
 
 /** A person who also marks doses as taken. */
 export class BedtimePerson extends Person {
-  /** Sets the clock to this time, and ticks the dose. */
+  /** Sets the clock to this date and time, and ticks the dose. */
   async takeDose(day: number, clock: string) {
     jest.setSystemTime(new Date(`${jan(day)}T${clock}:00`));
     await tickDose({ journal }, this.savedItem);
@@ -23,7 +23,7 @@ export class BedtimePerson extends Person {
    */
   dosesOn(day: number): string {
     const reminders = collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
-    const book = { reminders, taken: takenIndex((day) => journal.logs.entriesOn(day)) };
+    const book = { reminders, taken: createTakenIndex((day) => journal.logs.entriesOn(day)) };
     const due = occurrencesOn(jan(day), book).filter(isDose);
     const extra = dosesOnDemand(jan(day), book).map(({ time }) => `extra at ${time}`);
     const shownReminders = due.map(
@@ -71,7 +71,7 @@ export class BedtimeDose implements ExpectedDoses<BedtimeAction> {
     return `${clock} ${laterAmount}${isTaken ? ' ✓' : ''}`;
   }
 
-  /** Returns the evenings from a day on that have the same amount, until the next planned change. */
+  /** Returns the entries of `nights` from a day on, until the one in which the amount changes next. */
   private nightsWithSameDose(from: number) {
     const nights = this.nights.slice(from);
     const next = nights.findIndex(({ laterAmount }) => laterAmount !== nights[0].laterAmount);
@@ -79,8 +79,9 @@ export class BedtimeDose implements ExpectedDoses<BedtimeAction> {
   }
 
   /**
-   * Performs an action, and notes what is expected on the evenings that it changes. Taking or forgetting
-   * the dose mostly ends the day.
+   * Performs an action, and notes what is expected on the evenings that it changes. Once the dose is
+   * taken or forgotten, the next day begins. But after midnight, the user may still be up and do
+   * something else before.
    */
   async performAndNote(
     { kind, takenAt, clock, days }: BedtimeAction,

@@ -72,8 +72,9 @@ export class CourseWithLastDay implements ExpectedDoses<CourseAction> {
   }
 
   /**
-   * If the other dose also starts on `day`, or ends on the day before, it moves along by `days`. Returns
-   * the function that moves it, as its days have to be read before the first dose changes.
+   * Prepares the change that the app makes to the other dose: if that starts on `day`, too, its first
+   * day moves along by `days`; if it ends on the day before, it is extended by them. Returns the
+   * function that does this, as the other dose's days have to be read before `dose` changes.
    */
   private prepareLinkedMove(dose: CourseDose, day: number, days: number): () => void {
     const other = this.doses.find((otherDose) => otherDose !== dose)!;

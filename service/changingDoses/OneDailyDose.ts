@@ -76,6 +76,7 @@ export class OneDailyDose implements ExpectedDoses<DailyDoseAction> {
     this.setUsualAmount(5, lastListedDay, this.amount);
   }
 
+  /** Sets the usual amount of the days from `from` to `until`, including both. */
   private setUsualAmount(from: number, until: number, amount: number) {
     for (let day = from; day <= until; day++) this.usualAmounts.set(day, amount);
   }
@@ -113,8 +114,8 @@ export class OneDailyDose implements ExpectedDoses<DailyDoseAction> {
   }
 
   /**
-   * Removes a temporary dose, or ends it yesterday if it has begun before today. A dose from which it
-   * was split gets its days back.
+   * Removes a temporary dose, or ends it yesterday if it has begun before today. If it begins later than
+   * today, the dose from which it was split gets its days back.
    */
   private removeTemporaryDose(temporaryDose: TemporaryDose, today: number) {
     if (temporaryDose.from > today && temporaryDose.previous)
@@ -159,8 +160,9 @@ export class OneDailyDose implements ExpectedDoses<DailyDoseAction> {
   }
 
   /**
-   * Postpones a dose. Until then, the amount before it is taken. If there was none or the same, the
-   * medication pauses. Skips a new first day after the last one, and changes without a clear result.
+   * Postpones a dose. Until its new first day, the previous amount is taken. If that is the same, or if
+   * there was none, the medication pauses. Skips a new first day after the dose's last one, and cases in
+   * which the result isn't clear.
    */
   private async postpone(dose: DueDose, days: number, today: number): Promise<string | undefined> {
     const { first, last, amount, previousAmount, temporaryDose } = dose;
@@ -219,7 +221,7 @@ export class OneDailyDose implements ExpectedDoses<DailyDoseAction> {
 
   /**
    * Adds a dose that replaces the due one, or changes the amount of the due one: for good, or for some
-   * days. Skips a change for some days that doesn't end before the dose does.
+   * days. Skips a change for some days if the due dose is temporary, or ends before them.
    */
   private async addOrChange(
     dose: DueDose,
@@ -262,7 +264,11 @@ export class OneDailyDose implements ExpectedDoses<DailyDoseAction> {
     return `${isNew ? 'adds' : 'changes the dose to'} ${amount} from Jan ${from}${until ? ` to ${until}` : ''}`;
   }
 
-  /** Changes the amount that is taken today, at all times at which it is planned. Skips days of a pause. */
+  /**
+   * Changes the amount that is taken today, on the medication's page or in a check-in. Later days with
+   * the same usual amount get the new one, too; a temporary dose changes until its end. Skips days of a
+   * pause.
+   */
   private async changeTodaysDose(kind: DailyDoseAction['kind'], today: number): Promise<string | undefined> {
     const { person, usualAmounts } = this;
     const [currentAmount, temporaryDose] = [this.amountOn(today), this.findTemporaryDose(today)];

@@ -53,7 +53,10 @@ export class WeekdayDoses implements ExpectedDoses<WeekdayAction> {
     private readonly rules: DoseRule[],
   ) {}
 
-  /** Finds the rule that decides the dose of a day: the last temporary one, or else the last one. */
+  /**
+   * Finds the rule that decides the dose of a day. Of all rules for that day, it is the last temporary
+   * one, or else the last one.
+   */
   private findRule(day: number): DoseRule | undefined {
     const matching = this.rules.filter((rule) => isRuleFor(rule, day));
     return matching.findLast(({ isForDates }) => isForDates) ?? matching.at(-1);
@@ -65,8 +68,8 @@ export class WeekdayDoses implements ExpectedDoses<WeekdayAction> {
   }
 
   /**
-   * Ends a rule on the day before `from`. The `replacement` takes its place in the list, and is resumed
-   * in place of it.
+   * Ends a rule on the day before `from`, and inserts its `replacement`, if any, after it. Rules that
+   * would resume the ended one when they are deleted will resume the replacement.
    */
   private endRule(rule: DoseRule, from: number, replacement?: DoseRule) {
     for (const otherRule of this.rules) if (otherRule.previous === rule) otherRule.previous = replacement;
@@ -112,7 +115,10 @@ export class WeekdayDoses implements ExpectedDoses<WeekdayAction> {
     return `adds ${amount} on ${weekdays.join()} from Jan ${from}`;
   }
 
-  /** Changes, moves or deletes the dose that is taken on `day`. Returns undefined if it was skipped. */
+  /**
+   * Changes the dose that is taken on `day`, moves it to other weekdays, or deletes it. Returns
+   * undefined if that was skipped.
+   */
   private async changeDose({ kind, weekdays, isInList }: WeekdayAction, day: number, today: number) {
     const { person, rules } = this;
     const place = isInList ? person.inList : person.onPage;
@@ -137,9 +143,9 @@ export class WeekdayDoses implements ExpectedDoses<WeekdayAction> {
     if (!rule.weekdays) return undefined;
     if (kind === 'moves the dose to other weekdays') {
       // Skip this: it is ambiguous which of two rules with the same weekday should win.
-      const isOnNewDays = (otherRule: DoseRule) =>
+      const sharesNewWeekday = (otherRule: DoseRule) =>
         otherRule !== rule && otherRule.weekdays?.some((weekday) => weekdays.includes(weekday));
-      if (rules.some(isOnNewDays)) return undefined;
+      if (rules.some(sharesNewWeekday)) return undefined;
       await place.change(selector, { weekdays });
       this.endRule(rule, from, { ...newRule, weekdays });
       return `moves ${description} to ${weekdays.join()}`;

@@ -312,7 +312,10 @@ export class Person {
     },
   };
 
-  /** Applies a change to the open page. “And then?” is only asked if no other dose is planned. */
+  /**
+   * Applies a schedule change to the open page, without saving. The answer to “And then?” counts only if
+   * the app would ask that question.
+   */
   private applyChange(
     createChange: (times: readonly ReminderTime[], medication: ItemRow) => ChangeWithAnswer,
   ) {
@@ -329,7 +332,10 @@ export class Person {
     this.answerLinkedTimesToast();
   }
 
-  /** Taps “Only 8:00 PM” in the last toast, if the person means one hour only. Forgets all toasts so far. */
+  /**
+   * Answers the toast which says that other hours have changed, too: taps “Only 8:00 PM” if
+   * `changesOneHourOnly`, else nothing. Forgets all toasts so far.
+   */
   private answerLinkedTimesToast() {
     const toasts = jest.mocked(showToast).mock.calls.splice(0);
     const onlyButton = toasts.find(([, options]) => options?.action?.text.startsWith('Only '))?.[1]?.action;

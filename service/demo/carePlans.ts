@@ -226,7 +226,10 @@ function splitEmoji(item: string): { name: string; icon: Row } {
 /** Applies a request to the account, as if the app had sent it. */
 export const sendRequest = (account: Account, path: string, body: object): any => writes[path](account, body);
 
-/** Adds positions to items, so that lists show them in this order. The highest position comes first. */
+/**
+ * Adds positions to items, so that the app lists them in this order. The first item gets the highest
+ * position.
+ */
 const withPositions = <T extends object>(rows: T[]): (T & { item_pos: number })[] =>
   rows.map((row, place) => ({ ...row, item_pos: rows.length - 1 - place }));
 

@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { getItemKeys } from '@/domain/logs/logIndex';
 import type { CarePlan, LogDay } from '@/domain/records/records';
-import { Account, createAccountData } from '../account';
+import { Account, createEmptyAccountData } from '../account';
 import { readOfflineData } from '../views';
 import { addHistory } from './history';
 
@@ -12,7 +12,7 @@ function createYearOfLogs() {
   let lastId = 1_000_000;
   const tools = { now: () => today, newId: () => ++lastId, accounts: () => [] };
   const about = { email: '', name: 'anna', passwordHash: null, age: 34, gender: 1, img: 0 };
-  const account = new Account(createAccountData({ userId: 100_001, ...about }, 'history'), tools);
+  const account = new Account(createEmptyAccountData({ userId: 100_001, ...about }, 'history'), tools);
   addHistory(account, { days: 365, seed: 1, today });
   const answer = readOfflineData(account);
   const days: LogDay[] = answer[apiEndpoints.GET_LOG_DATA];

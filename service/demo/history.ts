@@ -543,16 +543,20 @@ export function addHistory(
   account: Account,
   { days, seed, today }: HistoryOptions,
 ): Record<PlanName, number> {
-  const last = dayText(today);
-  const first = addDays(last, -days);
-  const plans = addCarePlans(account, first, addDays(last, 365));
+  const currentDay = dayText(today);
+  const first = addDays(currentDay, -days);
+  const plans = addCarePlans(account, first, addDays(currentDay, 365));
   const items = Object.fromEntries(
     Object.entries(plans).map(([name, planId]) => [name, new PlanItems(account, planId)]),
   ) as Record<PlanName, PlanItems>;
 
   const entries: LogEntry[] = [];
   for (let daysAgo = days; daysAgo > 0; daysAgo--) {
-    const day = createDay(addDays(last, -daysAgo), daysAgo, new SeededRandom(seed * 1_000_003 + daysAgo));
+    const day = createDay(
+      addDays(currentDay, -daysAgo),
+      daysAgo,
+      new SeededRandom(seed * 1_000_003 + daysAgo),
+    );
     for (const request of createLogs(day, items)) {
       const time = request.log_date.slice(0, 19).replace('T', ' ');
       entries.push(createLogEntry(account, request, account.newId(), time));

@@ -86,17 +86,17 @@ export async function addDemoAccounts(service: JournalService, today: Date, days
       if (plan) copyPlan(account, store, plan);
       bookmarkMedication(account, 'Ramipril', 'ask about the cough');
       bookmarkMedication(account, 'Magnesium');
-      inviteDemoUser(account, service);
+      addDemoUserAsCaregiver(account, service);
       account.data.lastSent = today.toISOString();
     });
   }
   for (const friend of friends) if (!service.findAccount(friend.email)) await service.addAccount(friend);
   if (!service.findAccount(aunt.email)) {
-    await service.addAccount(aunt, (account) => inviteDemoUser(account, service, { accepted: 0 }));
+    await service.addAccount(aunt, (account) => addDemoUserAsCaregiver(account, service, { accepted: 0 }));
   }
   // Accounts from an earlier run may lack this invitation.
   const karl = service.findAccount(father.email)!;
-  if (karl.storedRows('caregivers').length === 0) inviteDemoUser(karl, service);
+  if (karl.storedRows('caregivers').length === 0) addDemoUserAsCaregiver(karl, service);
   for (const { email } of [demoUser, newUser, longTimeUser, doctor, father]) service.proveEmail(email);
   for (const people of [[demoUser, father], [longTimeUser]]) {
     service.onFirstSignIn(people[0].email, (metricUnit) => {
@@ -121,8 +121,11 @@ function bookmarkMedication(account: Account, name: string, notes = ''): void {
   sendRequest(account, path, data);
 }
 
-/** Invites the demo user as a caregiver. `about` replaces fields of the invitation. */
-function inviteDemoUser(account: Account, service: JournalService, about = {}): void {
+/**
+ * Adds the demo user to the account's care team, as a caregiver who has accepted. `about` replaces
+ * fields of the caregiver's record.
+ */
+function addDemoUserAsCaregiver(account: Account, service: JournalService, about = {}): void {
   const { userId: user_id, data } = service.findAccount(demoUser.email)!;
   const { name: user, email } = data.person;
   addCaregiver(account, { user_id, user, email, ...about });

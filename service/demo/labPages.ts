@@ -35,6 +35,7 @@ ${values.map(drawRow).join('\n')}
   return `data:image/svg+xml;base64,${Buffer.from(drawing).toString('base64')}`;
 }
 
+/** Draws the pages of a blood count, with the same values for each day. */
 export const createBloodCountPages = (day: string): string[] => [
   drawReport('Complete blood count', bloodCount, day),
   drawReport('White blood cells', whiteCells, day),

@@ -6,7 +6,7 @@ import type { TrendType } from '@/domain/insights/trendTypes';
 import { logKindNames, logKindOf } from '@/domain/logKinds';
 import { createEmptyRequest, logFromRequest } from '@/domain/logs/logs';
 import type { LogDay, LogEntry } from '@/domain/records/records';
-import { Account, createAccountData } from '../account';
+import { Account, createEmptyAccountData } from '../account';
 import { readOfflineData } from '../views';
 import { addHistory } from './history';
 
@@ -18,7 +18,7 @@ function createLogs(): (day: string) => LogEntry[] {
   let lastId = 1_000_000;
   const tools = { now: () => today, newId: () => ++lastId, accounts: () => [] };
   const about = { email: '', name: 'anna', passwordHash: null, age: 34, gender: 1, img: 0 };
-  const account = new Account(createAccountData({ userId: 100_001, ...about }, 'history'), tools);
+  const account = new Account(createEmptyAccountData({ userId: 100_001, ...about }, 'history'), tools);
   addHistory(account, { days: 700, seed: 1, today });
   const answer: LogDay[] = readOfflineData(account)[apiEndpoints.GET_LOG_DATA];
   const days = new Map<string, LogEntry[]>();

@@ -73,12 +73,12 @@ const entriesPerDay = {
 type LoggedKind = keyof typeof entriesPerDay;
 
 /** Adds one log for each day of the five years, with random entries of the plan's items. */
-function addDailyLogs(account: Account, planId: number, last: string): void {
+function addDailyLogs(account: Account, planId: number, today: string): void {
   const kinds = Object.keys(entriesPerDay) as LoggedKind[];
   const items = new Map(kinds.map((kind) => [kind, itemsOf(account, planId, kind)]));
   const logs = Array.from({ length: days }, (_, place): LogEntry => {
     const random = new SeededRandom(place + 1);
-    const time = `${addDays(last, place - days)} 20:30:00`;
+    const time = `${addDays(today, place - days)} 20:30:00`;
     const log = logFromRequest(createEmptyRequest({ stackId: planId, id: place + 1, time }));
     const picked = kinds.flatMap((kind) =>
       Array.from({ length: entriesPerDay[kind].count }, () => ({
@@ -106,11 +106,16 @@ function addDailyLogs(account: Account, planId: number, last: string): void {
 
 /** Fills an account with five years of logs, and with long lists of everything. */
 export function addFiveYears(account: Account, today: Date): void {
-  const last = dayText(today);
+  const currentDay = dayText(today);
   const plans = addHistory(account, { days, seed: 5, today });
-  addCycleSettings(account, plans, last);
-  const planId = addPlan(account, createFullPlan(account), addDays(last, -days), addDays(last, 365));
-  addDailyLogs(account, planId, last);
+  addCycleSettings(account, plans, currentDay);
+  const planId = addPlan(
+    account,
+    createFullPlan(account),
+    addDays(currentDay, -days),
+    addDays(currentDay, 365),
+  );
+  addDailyLogs(account, planId, currentDay);
   account.data.daysAtOnce = 60;
   changeSettings(account, { user_default_plan: plans.digestion });
 }

@@ -62,7 +62,10 @@ export class Connection {
     for (const { request } of all) await this.realService.handle(request);
   }
 
-  /** Passes a request to the service with the next fault. Sign-ins have none. */
+  /**
+   * Passes a request to the service, and lets the next of `pendingFaults` happen to it. Sign-ins have no
+   * faults.
+   */
   private async handleRequest(request: Request): ReturnType<Handle> {
     await this.deliverDueLateRequests();
     if (request.path.startsWith('api/auth')) return this.realService.handle(request);

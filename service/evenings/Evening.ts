@@ -180,7 +180,10 @@ export class Evening {
     };
   }
 
-  /** Notes that a refused write has uncertain results. Writes that the app keeps are sent again later. */
+  /**
+   * Notes that the values of a refused write are uncertain, or only delayed if the app keeps the write
+   * and sends it again later.
+   */
   private handleRefusedWrite(
     { path, key }: Request,
     actionsByWrite: ReadonlyMap<string, UserAction[]>,
@@ -414,7 +417,10 @@ export class Evening {
     return { id, stack_id, count: 0 } as StorePlan;
   }
 
-  /** Restarts the app. It has to show the same as before. */
+  /**
+   * Restarts the app. It has to show the same as before, unless the storage was full since its last
+   * start.
+   */
   private async reopensApp(device: Device): Promise<void> {
     this.addToHistory(device, 'closes the app and opens it again');
     const before = this.screenOf(device).values;

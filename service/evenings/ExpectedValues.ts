@@ -82,6 +82,7 @@ export class ExpectedValues {
     const shownValue = shown.get(label);
     // The shown value may be this phone's own, and equal to that of the other phone by chance.
     const isEnteredHere = known.some((entry) => entry.phone === phone && entry.value === shownValue);
+    /** True if the phone showed this value from another phone before the user overwrote it. */
     const wasShownHere = (entry: PossibleValue) =>
       entry.value === shownValue && !isEnteredHere && !entry.overwritten?.includes(entry.value);
     const unread = known.filter((entry) => entry.phone !== phone && !wasShownHere(entry));
@@ -101,7 +102,10 @@ export class ExpectedValues {
     this.orders.set(label, [...others, { phone, value }]);
   }
 
-  /** Notes that a subject was deleted on a phone. */
+  /**
+   * Notes that a subject was deleted on a phone. A log entry may stay if another phone has changed it
+   * meanwhile.
+   */
   delete(phone: string, subject: string, shown: ShownValues): void {
     const hasUnreadValue = ([label, entries]: [string, PossibleValue[]]) =>
       subjectOf(label) === subject &&
@@ -166,8 +170,8 @@ export class ExpectedValues {
   }
 
   /**
-   * True if the subject was deleted, by itself or with its plan. If it may have stayed, the screen
-   * decides.
+   * True if the subject was deleted, by itself or with its plan. If another phone may have kept it, true
+   * only if `shown` is given and has no value of it.
    */
   private isDeleted(subject: string, shown?: ShownValues): boolean {
     const isPerhapsDeleted = this.deleted.get(subject) === 'perhaps';
@@ -227,6 +231,7 @@ export class ExpectedValues {
     for (const [subject, counts] of this.pillCounts) {
       if (this.isDeleted(subject)) continue;
       const label = `${subject} left`;
+      /** True if the number on the screen can follow from this pill count. */
       const isPossible = (pillCount: PillCount) =>
         Math.abs(pillsLeft(pillCount, subject, shown) - Number(shown.get(label))) <= pillCount.uncertainDoses;
       if (!counts.some(isPossible))

@@ -189,7 +189,7 @@ export class Watch {
     );
   }
 
-  /** True if this would be sleep during a flight, whose day is ambiguous. */
+  /** True if `measure` would add sleep on the day of a flight or on the next one, whose day is ambiguous. */
   isSleepDuringFlight(pick: number): boolean {
     const landings = this.places.slice(1).map(({ since }) => dayOf(since));
     const isThen = landings.some((day) => [day, addDays(day, 1)].includes(pickRecentDay(pick)));
@@ -210,6 +210,10 @@ export class Watch {
       description,
       label: createLabels(word, moment).label,
     });
+    /**
+     * Adds an amount to the day's total. On past days, it counts for the late evening, unless a flight
+     * came after them.
+     */
     const addToTotal = (word: 'steps' | 'water' | 'way', sums: Map<string, number>, amount: number) => {
       addToSum(sums, day, amount);
       // Data of past days that come after a flight count for the morning of their day.
@@ -259,7 +263,7 @@ export class Watch {
   private findWeightToCorrect = (pick: number, number: number): string | undefined =>
     number % 2 ? [...this.weights.keys()][pick % Math.max(1, this.weights.size)] : undefined;
 
-  /** True if the correction concerns a value that was also corrected or deleted in the app. */
+  /** True if `measure` would correct a value that the user has already corrected or deleted in the app. */
   isCorrectedTwice(pick: number, number: number): boolean {
     const minute = this.findWeightToCorrect(pick, number);
     const subject = minute ? `weight ${minute}` : `water ${pickRecentDay(pick)}`;
@@ -465,12 +469,13 @@ export class Watch {
         ...[...this.rides].map((day) => createReading(`${day} 16:00:00`, 20, ride)),
       ];
     if (kind === 'cycling') {
-      const metresOn = (day: string) =>
+      const metresCycledOn = (day: string) =>
         (this.cyclingDistances.get(day) ?? 0) + (this.rides.has(day) ? rideLength : 0);
       const days = [...new Set([...this.rides, ...this.cyclingDistances.keys()])];
-      return days.flatMap((day) => splitDailyTotal('way', day, metresOn(day)));
+      return days.flatMap((day) => splitDailyTotal('way', day, metresCycledOn(day)));
     }
-    // The watch reports sleep, and so does the phone for the time when it was not used.
+    // Creates the sleep that the watch reports, and the overlapping sleep that the phone reports for the
+    // time when it was not used.
     const withPhoneSleep = (start: string, minutes: number) => [
       createReading(start, minutes, { stage: 'core' }),
       createReading(start, Math.ceil(minutes / 2), { stage: 'asleep' }),

@@ -16,7 +16,7 @@ import { areRemindersOn } from '@/domain/plans/silentDays';
 import { findTimeOfDose, findTimesAround, type DoseTime } from '@/domain/reminders/doseTimes';
 import { ignoreSilentDays } from '@/domain/reminders/dueOn';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
-import { takenIndex } from '@/domain/reminders/takenIndex';
+import { createTakenIndex } from '@/domain/reminders/takenIndex';
 import { stepAccessOf } from '@/domain/logKinds/stepAccess';
 import { logKinds } from '@/domain/logKinds';
 import type { DayReminder, PlanOccurrence } from '@/domain/records/dayReminders';
@@ -247,7 +247,10 @@ function readItems(plans: readonly CarePlanSummary[], records: Records, shown: V
   return items;
 }
 
-/** Adds the values of all reminders until tomorrow, and how much drinks ask for today. */
+/**
+ * Adds whether each reminder until tomorrow is taken, and the measured values. For drinks, also adds the
+ * amounts of today's open reminders, where they differ from the item's amount.
+ */
 function addReminderValues(
   reminders: readonly DayReminder[],
   items: readonly ShownItem[],
@@ -317,7 +320,7 @@ export function readScreen(journal: Journal): Screen {
   const reminderTimes = ignoreSilentDays(
     collectReminders(records.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), records),
   );
-  const taken = takenIndex((day) => journal.logs.entriesOn(day));
+  const taken = createTakenIndex((day) => journal.logs.entriesOn(day));
   const days = [addDays(dayText(), 1)];
   while (days.at(-1)! > firstDay) days.push(addDays(days.at(-1)!, -1));
   const reminders = days.flatMap((day) => occurrencesOn(day, { reminders: reminderTimes, taken }));

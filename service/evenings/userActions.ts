@@ -260,6 +260,7 @@ const createVisitChange =
     };
   };
 
+/** Each function creates an action. The comments say what the action does when it runs. */
 export const userActions = {
   /** Writes a note of today or yesterday. */
   'adds-note'({ plans }, pick, number) {
@@ -444,8 +445,8 @@ export const userActions = {
     };
   },
   /**
-   * Ticks a whole plan, which logs its open reminders at this time. If the phone has none, the service
-   * looks for them.
+   * Ticks a whole plan for this morning or this evening, which logs its open reminders at that hour. If
+   * the phone has none, the service looks for them.
    */
   'ticks-all'({ plans, reminders, values }, pick) {
     const plan = pickFrom(plans, pick);
@@ -513,7 +514,10 @@ export const userActions = {
     const item = reminder && items.find(({ row }) => sameId(row.id, reminder.id));
     return item && createDoseAction(screen, item.row, { time: reminder.time });
   },
-  /** Adds a symptom or measurement that the other phone may add, too. A plan has each only once. */
+  /**
+   * Adds a symptom or measurement with the plan's number in its name, so that the other phone may add
+   * the same one. A plan has each only once.
+   */
   'adds-same'({ plans, values }, pick) {
     const plan = pickFrom(plans, pick);
     if (!plan) return undefined;
@@ -626,8 +630,8 @@ export const userActions = {
     };
   },
   /**
-   * Changes the reminder times of an item. Today's reminders are unpredictable if the other phone
-   * changes them, too.
+   * Changes an item's reminder times: deletes or moves one, replaces or deletes all, or changes their
+   * weekdays. Today's reminders are unpredictable if the other phone changes them, too.
    */
   reschedules({ items, values }, pick, number) {
     const item = pickFrom(
@@ -705,7 +709,7 @@ export const userActions = {
       run: () => planItems.edit('medication', { ...idOf(item), tracker_frequency }),
     };
   },
-  /** Changes how many milligrams a dose of a cream has. */
+  /** Changes how many milligrams a whole dose of a cream has. */
   'changes-dose'({ items }, pick, number) {
     const item = pickFrom(
       items.filter(({ word }) => word === 'cream'),
@@ -719,8 +723,8 @@ export const userActions = {
       run: () => planItems.edit('medication', { ...idOf(item), dose_q1 }),
     };
   },
-  /** Changes how much of a cream is taken at its first time. */
-  'changes-part'({ items }, pick, number) {
+  /** Changes the amount of a cream at its first reminder time only. */
+  'changes-first-amount'({ items }, pick, number) {
     const item = pickFrom(
       items.filter(({ word }) => word === 'cream'),
       pick,

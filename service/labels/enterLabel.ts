@@ -25,8 +25,8 @@ const toDate = (day: number) => jan(day + daysBefore);
 export const comparedDays = 42;
 
 /**
- * Returns the values that the user changes in the sheet, as far as the label differs from the proposed
- * ones.
+ * Returns a function that gets the values which the sheet proposes, and returns those that the user has
+ * to change to match the label.
  */
 const inputFor =
   ({ amount, clock, from, until, isOpen, weekdays, everyOther }: Dose) =>
@@ -100,8 +100,8 @@ const answersWithFirstChoice: QuestionAnswers = {
 export type AnswerStyle = 'reading each question' | 'tapping the first answer';
 
 /**
- * The intended doses of each day after these were entered. If the last one is open, only the days until
- * the next step are known.
+ * Returns the intended doses of each day once these doses are entered. If the last one `isOpen`, the
+ * list ends with it, as the next step isn't known yet.
  */
 function intendedSoFar(doses: readonly Dose[]): string[] {
   const { isOpen, until } = doses.at(-1)!;

@@ -149,7 +149,7 @@ const saveCaregiver: Write = (account, body) => {
 
 // ---------------------------------------------------------------- writes of the caregiver
 
-/** Finds an invitation that the caregiver has got. */
+/** Finds an invitation that the caregiver has received, whether or not it was answered. */
 const findInvitation = (caregiver: Account, id: unknown) =>
   careRelationsOf(caregiver).find(({ row }) => sameId(row.id, id));
 

@@ -29,8 +29,9 @@ const createDependentRead =
   };
 
 /**
- * Returns a filter for records that a caregiver may see. Plans for a person with their own account belong to
- * that person, so they are left out. A baby has no account and can't invite anybody, so its plan is shown.
+ * Returns a filter that leaves out records of plans for a person with their own account, as they belong
+ * to that person. Caregivers see all others: also records without a plan, and the plan of a baby, who
+ * has no account and can't invite anybody.
  */
 function createVisibilityFilter(owner: Account): (row: { stack_id?: unknown }) => boolean {
   const others = othersPlansOf(owner).filter(isForOtherAccount);

@@ -93,8 +93,8 @@ export function putItem(account: Account, item: Item): void {
 }
 
 /**
- * Deletes an item, unless it is of another kind than the request is for. Medications also take their effects
- * out of the plan.
+ * Deletes an item, unless it is of another kind than the request is for. The side effects and
+ * interactions of a medication are removed from its plan, too.
  */
 function removeItem(account: Account, id: unknown, isKind: (kind: TrackerKind) => boolean): void {
   const item = account.get<Item>('items', id);
@@ -139,8 +139,8 @@ function findSameItem(account: Account, fresh: Item): StoredRow<Item> | undefine
 }
 
 /**
- * Merges an item that was added on two phones. The first one stays and gets the reminder times of both. Kinds
- * with a single reminder time take the later one.
+ * Merges an item that was added on two phones. The first one stays and gets the reminder times of both.
+ * If its kind has only a single reminder time, the one of the second item replaces it.
  */
 function mergeSameItem(
   account: Account,
@@ -186,9 +186,10 @@ interface ItemUpdate {
 }
 
 /**
- * Changes an item, and returns it as it is then. Undefined if it doesn't exist; with a local id, the
- * request is refused until the item has arrived. Deleted items stay as they are, unless they were
- * deleted only with a plan out of which this change moves them.
+ * Changes an item, and returns it as it is stored then. Undefined if the service doesn't know its id. If
+ * that is a local id, the request is refused until the item has arrived. Deleted items stay as they are,
+ * and are returned, too. But an item that was deleted only with its plan comes back if this change moves
+ * it to another one.
  */
 function updateItem(account: Account, update: ItemUpdate, planId: Id): Item | undefined {
   const { kind, entry, ids } = update;
@@ -234,8 +235,8 @@ function mergeTimes(account: Account, item: Item, { kind, entry, changed, ids }:
 }
 
 /**
- * Returns the item's current plan for a change that doesn't move it. Another phone may have moved the item
- * since.
+ * Returns the plan that the item is in now, as another phone may have moved it since. Undefined if the
+ * change itself moves the item, if it replaces the whole item, or if the item was deleted.
  */
 const findCurrentPlanId = (
   account: Account,

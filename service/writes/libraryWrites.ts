@@ -6,8 +6,9 @@ import { medications } from '../medications';
 import type { Write } from './types';
 
 /**
- * Adds or removes the bookmark of a medication. The status is false if the catalogue lacks it. The
- * request has the new state, not a toggle, so two phones that save the same page agree.
+ * Adds or removes the bookmark of a medication. If the catalogue lacks the medication, nothing is added,
+ * and the status is false. The request has the new state, not a toggle, so two phones that save the same
+ * page agree.
  */
 const saveBookmark: Write = (account, { supp_id, type, notes = '', is_saved }) => {
   const kind = Number(type) === 2 ? 'supplement' : 'drug';

@@ -24,7 +24,7 @@ import type {
 import { isDose } from '@/domain/reminders/doseAnswers';
 import { ignoreSilentDays } from '@/domain/reminders/dueOn';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
-import { takenIndex } from '@/domain/reminders/takenIndex';
+import { createTakenIndex } from '@/domain/reminders/takenIndex';
 import { sameId, sameName } from '@/domain/basics/same';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import type { Account, Row } from '../account';
@@ -66,9 +66,9 @@ const findItemsInPlan = (account: Account, planId: Id, kind: TrackerKind): Item[
   account.rows<Item>('items').filter((item) => item.kind === kind && sameId(item.stack_id, planId));
 
 /**
- * Returns the id of the reminder time that a logged entry answers. If the phone sent a local id, the reminder
- * time is found by its position in the schedule. It may also have been refused: if the time at that position
- * has another hour than `dueAt`, the local id stays.
+ * Returns the id of the reminder time that a logged entry answers. If the phone sent a local id, the
+ * reminder time is found by its position in the schedule. But if the time at that position has another
+ * hour than `dueAt`, it is a different one, as the phone's was refused: then the local id stays.
  */
 function resolveReminderId(
   item: Item | undefined,
@@ -192,18 +192,20 @@ export function createLogEntry(
 }
 
 /**
- * Reads the lists of a log's request. Refuses entries that aren't records, as they would make the whole
- * journal unreadable.
+ * Returns all lists of a log's request, empty ones for those that are missing. Refuses entries that
+ * aren't records, as they would make the whole journal unreadable.
  */
-function readEntryLists(body: Row, empty: Row): Row {
+function readEntryLists(body: Row, emptyRequest: Row): Row {
   // Vitals may also be sent as a single record.
-  const names = Object.keys(empty).filter((name) => Array.isArray(empty[name]) && name !== 'daily_vitals');
+  const names = Object.keys(emptyRequest).filter(
+    (name) => Array.isArray(emptyRequest[name]) && name !== 'daily_vitals',
+  );
   return Object.fromEntries(names.map((name) => [name, readRecords(body[name], name)]));
 }
 
 /**
- * Returns the log. Refuses it if reading it throws: once stored, it would break the journal for its owner and
- * their caregivers.
+ * Returns the log that `make` creates. Refuses the request if creating or reading the log throws: once
+ * stored, it would break the journal for its owner and their caregivers.
  */
 function requireReadable(make: () => LogEntry): LogEntry {
   try {
@@ -281,8 +283,8 @@ const updateFactors: Write = (account, { update_list }) => {
 const emptyTap = {} as Tap;
 
 /**
- * Logs all of a plan's reminders at one time that are still open and need no value. Some may be answered
- * already, as two phones can send this, or a dose may have been ticked before.
+ * Logs all reminders of a plan that are due at `log_date`, still open, and need no value. `taken_at` is
+ * when the user ticked them. Some may be answered already, as two phones can send this request.
  */
 const markPlanTaken: Write = (account, { stack_id, log_date, taken_at }) => {
   const planId = readPlanId(account, stack_id);
@@ -290,7 +292,7 @@ const markPlanTaken: Write = (account, { stack_id, log_date, taken_at }) => {
   const day = dayOf(time);
   // The reminders may be answered early or late.
   const markedAt = dayIn(taken_at) ? String(taken_at) : time;
-  const taken = takenIndex((logDay) =>
+  const taken = createTakenIndex((logDay) =>
     account.rows<LogEntry>('logs').filter(({ date_time }) => dayOf(date_time) === logDay),
   );
   const payload = views[apiEndpoints.GET_ALL_REMINDERS_ENDPOINT](account, 0) as RemindersPayload;

@@ -8,7 +8,7 @@ import { othersPlansOf, type Item } from '../views';
 
 /**
  * Returns a function that splits a log of a deleted plan: entries of items that were moved to another
- * plan stay, the others are deleted with the plan. It returns undefined if no entry stays.
+ * plan move to that plan, the others are deleted. It returns undefined if no entry is kept.
  */
 export function createPlanLogSplitter(account: Account): (log: LogEntry) => SplitLog | undefined {
   const items = account
@@ -44,9 +44,9 @@ export function replaceLocalIdsInLogs(
 }
 
 /**
- * Splits the logs of a deleted plan: entries of items that were moved to another plan stay there, the others
- * are deleted. Call it when a plan is deleted, and when an item turns out to have been moved out of it
- * before.
+ * Splits the logs of a deleted plan: entries of items that were moved to another plan move to that plan,
+ * the others are deleted. Call it when a plan is deleted, and when an item turns out to have been moved
+ * out of it before.
  */
 export function splitLogsOfPlan(account: Account, planId: unknown): void {
   const splitLog = createPlanLogSplitter(account);
@@ -62,7 +62,10 @@ export function splitLogsOfPlan(account: Account, planId: unknown): void {
   }
 }
 
-/** Stores the deleted part of a log as deleted. It may be needed if another item's move arrives later. */
+/**
+ * Stores the deleted part of a split log as a deleted log of its own. It may be needed if another item's
+ * move arrives later.
+ */
 function storeDeletedPart(account: Account, log: LogEntry): void {
   const log_id: Id = account.newId();
   account.put('logs', log_id, { ...log, log_id });

@@ -117,8 +117,8 @@ const suggestItems: Write = (_, { stack_type, condition }) => {
 };
 
 /**
- * Saves the changed goals by name, and also in the plan's measurement if they have its id. An empty
- * value removes a goal.
+ * Saves the changed goals by name. Without `changed`, the goals of the request replace all others. An
+ * empty value removes a goal. A goal with an id is also saved in the measurement with this id.
  */
 const saveGoals: Write = (account, body, changed) => {
   const goals = readRecords(body.goals, 'goals') as SentGoal[];

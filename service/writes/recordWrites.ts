@@ -38,7 +38,7 @@ const changeDateFields: Partial<Record<HealthRecordKind, string>> = {
 /** Higher than all ids in catalogues. */
 const firstCustomConditionId = 1_000_000;
 
-/** Refuses invalid changes to the pages of a lab report. */
+/** Refuses a lab report whose added and removed pages aren't lists of texts. */
 function checkPages({ pages }: Row): void {
   if (pages == null) return;
   readTexts(pages.added, 'added');

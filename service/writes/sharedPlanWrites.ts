@@ -11,7 +11,7 @@ import { copyItem } from './itemWrites';
 import { createPlanRow } from './planWrites';
 import { withoutUndefined, done, toNumericId, Refusal, timeNow, type Write } from './types';
 
-/** Translates texts of the plan store to the user's language. */
+/** Translates the values of an object, texts of the plan store, to the user's language. */
 function translateFor(account: Account, texts: Record<string, string>): Record<string, string> {
   const language = languageOf(account);
   return Object.fromEntries(
@@ -72,7 +72,8 @@ export function publicPlanPage(account: Account, planId: unknown, provider?: str
 
 /**
  * Copies a public plan, or one of the user's own, to the user's account. Refuses all others. Private
- * parts of other people's plans aren't copied.
+ * parts of other people's plans aren't copied. With `is_taken`, each dose stays on its day, else the
+ * copy begins today.
  */
 const replicatePlan: Write = (account, { current_stack_id: planId, provider_name: provider, is_taken }) => {
   const readable = findReadablePlan(account, planId);
@@ -138,10 +139,11 @@ const countEnrolment: Write = (account, { store_item_id }) => {
 
 // ---------------------------------------------------------------- lessons
 
+/** Returns the lessons of all plans in the store, whoever offers them. */
 const listAllLessons = (account: Account): Row[] =>
   account.tools.accounts().flatMap((owner) => owner.rows('lessons'));
 
-/** Returns a lesson's title and summary. Its text is on its own page. */
+/** Returns a lesson's title and summary in the user's language. Its text is on its own page. */
 const toLessonSummary = (account: Account, { id, lesson_name, lesson_desc }: Row): Row => ({
   id,
   ...translateFor(account, { lesson_name, lesson_desc }),

@@ -24,8 +24,8 @@ export class Refusal extends Error {
 export const done = { data: 1 };
 
 /**
- * Returns the current time in the user's time zone. On an American evening, it is already tomorrow for the
- * service.
+ * Returns the current time in the user's time zone, as text. By the service's own clock, it may already
+ * be tomorrow.
  */
 export const timeNow = ({ data, tools }: Account): string =>
   timeAt(data.person.timeZone, tools.now()) ?? timeText(tools.now());
@@ -43,7 +43,10 @@ export const toNumericId = (id: unknown): unknown => (/^\d+$/.test(String(id)) ?
  */
 export const tooEarly = (what: string): Refusal => new Refusal(425, `This ${what} has not arrived yet`);
 
-/** Returns the id of the write's plan. Refuses the write if the plan was deleted or hasn't arrived yet. */
+/**
+ * Returns the id of the plan that a write refers to. Refuses the write if the plan was deleted, or if it
+ * has a local id and hasn't arrived yet.
+ */
 export function readPlanId(account: Account, sent: unknown): Id {
   const id = toNumericId(sent) as Id;
   const plan = account.findStored('plans', id);

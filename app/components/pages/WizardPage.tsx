@@ -170,7 +170,7 @@ function useIdle(onIdle: (() => void) | undefined, idleMs: number): () => boolea
   useEffect(() => {
     if (!onIdle) return;
     const timer = setTimeout(() => {
-      if (!userActivity.neededOwnPace() && (navigation?.isFocused() ?? true)) onIdle();
+      if (!userActivity.hasNeededOwnPace() && (navigation?.isFocused() ?? true)) onIdle();
     }, idleMs);
     return () => clearTimeout(timer);
   });

@@ -72,7 +72,7 @@ class SharedPicture {
   /** Shares the cropped picture. If the user cancels, the sheet stays open. */
   async share(view: RefObject<View | null>): Promise<void> {
     const uri = await captureView(view, 'share');
-    const answer = uri ? await sharing.file(uri, { title: translations.share_via }) : 'failed';
+    const answer = uri ? await sharing.file(uri, { dialogTitle: translations.share_via }) : 'failed';
     if (answer === 'cancelled') return;
     if (answer === 'failed') return showToast(translations.Something_Went_Wrong, { kind: 'error' });
     this.close();

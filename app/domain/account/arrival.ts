@@ -11,8 +11,9 @@ interface Invitation {
 type ArrivalStep = 'copyPlan' | 'startStorePlan' | 'choosePlan' | 'choosePurpose' | 'openTabs';
 
 /**
- * Returns the step after signing in or up. A care provider's plan from the link is copied for all users;
- * other links, and the first questions, are only for new ones.
+ * Returns the step after signing in or up. A care provider's plan from the link is copied for all users.
+ * Otherwise, known users see the tabs. New users start the link's plan or choose one; if the link has
+ * neither a `refcode` nor a provider, they answer the first questions.
  */
 export function stepAfterSignIn(isFromSignUp: boolean, invitation: Invitation): ArrivalStep {
   const { refcode, provider_name: provider, referral_careplan_id: planId } = invitation;
@@ -29,13 +30,12 @@ export const planGoalsRoute: Route = {
   params: { plan_name: '', plan_desc: '', isNew: true },
 };
 
-/** Returns the route of the care plans tab, which opens after a plan was added. */
-const createTabsRoute = (params: object): Route => ({
+const createPlansTabRoute = (params: object): Route => ({
   name: 'TabNavigator',
   params: { screen: 'Care Plans', params },
 });
-export const newPlanRoute = createTabsRoute({ isFromStore: true, showModal: true });
-const knownPlanRoute = createTabsRoute({ isFromLogin: true });
+export const newPlanRoute = createPlansTabRoute({ isFromStore: true, showModal: true });
+const knownPlanRoute = createPlansTabRoute({ isFromLogin: true });
 const tabs: Route = { name: 'TabNavigator', params: { isFromLogin: true } };
 
 /**
@@ -53,8 +53,8 @@ export type CopyOutcome = 'copied' | 'held' | 'refused' | 'failed' | 'declined' 
 
 /**
  * Returns the screen that opens after the plan was copied or not. If the user has it now, that is the
- * care plans tab. New users without it create a plan, as do all whose provider was refused; others go on
- * to the tabs.
+ * care plans tab. New users without it create a plan, as do all users whose provider the service has
+ * refused; others go on to the tabs.
  */
 export function routeAfterCopy(outcome: CopyOutcome, isFromSignUp: boolean): Route {
   if (outcome === 'held') return knownPlanRoute;

@@ -60,6 +60,9 @@ export function userAvatarSource(
 export const safeAvatarCode = (code: number | string | null | undefined): number | null =>
   /^\d+$/.test(String(code)) ? Number(code) : null;
 
-/** True for a photo, and not a built-in avatar. */
-export const isOwnPhoto = (code: number | string): boolean =>
+/**
+ * True if the code stands for an uploaded photo, or is the address of a picture. False for built-in
+ * avatars.
+ */
+export const isPhoto = (code: number | string): boolean =>
   String(code) in photoEndings || (typeof code === 'string' && code.includes(':'));

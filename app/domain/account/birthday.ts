@@ -24,6 +24,10 @@ export function birthYears(today: string): number[] {
 
 export const daysInMonth = (birthday: string): number => dayjs(birthday).daysInMonth();
 
+/**
+ * Converts a birthday, "YYYY-MM-DD", to the selected indexes of the wheels. `year` is -1 if the wheel lacks the
+ * year.
+ */
 export function toWheelIndexes(birthday: string, today: string): WheelIndexes {
   const [year, month, day] = birthday.split('-').map(Number);
   return { day: day - 1, month: month - 1, year: birthYears(today).indexOf(year) };

@@ -9,8 +9,11 @@ export function lockPrompt(kind: string): string {
   return kind ? translations.scan_your_finger : translations.authentication_required;
 }
 
-/** Returns the label of the lock's switch, by the same `kind`. */
-export function lockName(kind: string): string {
+/**
+ * Returns the label of the switch that locks the app: "Lock with Face ID". `kind` is the same as for
+ * `lockPrompt`.
+ */
+export function lockSwitchLabel(kind: string): string {
   if (kind === 'FaceID') return translations.faceidprotection;
   return kind ? translations.touchidprotection : translations.passwordprotection;
 }

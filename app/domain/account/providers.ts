@@ -18,8 +18,8 @@ type ProviderStep = 'signIn' | 'createAccount' | 'askEmail' | 'allowEmail' | 're
 
 /**
  * Returns the next step after a provider has confirmed the user: signing in to a known account, or
- * creating one. A new user without an e-mail address is asked for it, or on Google to allow the app to
- * see it. Refuses if the answer is unclear, except for Facebook users without an address.
+ * creating one. If the provider gives no e-mail address, the user is asked for it, or on Google to allow
+ * the app to see it. Refuses if `answer` is unclear, unless Google or Facebook gives no address.
  */
 export function providerNextStep(
   provider: ProviderName,

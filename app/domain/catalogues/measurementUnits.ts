@@ -3,7 +3,7 @@ import { lookUp } from '../basics/lookUp';
 import { sameId } from '../basics/same';
 import type { ReadonlyRecords } from '../records/cachedRecords';
 import type { Id, MeasurementValue } from '../records/records';
-import { findMeasurement } from '@/i18n/lists/measurements';
+import { findListedMeasurement } from '@/i18n/lists/measurements';
 import type { PrintedUnit } from '@/i18n/lists/printedUnits';
 import { nameKey, hasSameMeaning } from './displayName';
 import { decimalsOf, convertUnit, unitKey, type Measurement } from './unitConversion';
@@ -64,7 +64,7 @@ export function findUnitChoice({
 }: Partial<Measurement>): { units: readonly string[]; chosen: string } | undefined {
   const [, fixed] =
     Object.entries(fixedChoices).find(([measurement]) => hasSameMeaning(measurement, name)) ?? [];
-  const units = fixed ?? findMeasurement(nameKey(name))?.units?.map((printed) => printed.unit) ?? [];
+  const units = fixed ?? findListedMeasurement(nameKey(name))?.units?.map((printed) => printed.unit) ?? [];
   const chosen = units.find((choice) => unitKey(choice) === unitKey(unit));
   return chosen ? { units, chosen } : undefined;
 }
@@ -104,7 +104,7 @@ function findPrintedUnit(
   name: string,
   { isCelsius, country = isCelsius ? '' : 'US' }: UnitHabits,
 ): string | undefined {
-  const units = findMeasurement(nameKey(name))?.units;
+  const units = findListedMeasurement(nameKey(name))?.units;
   return units && ((country && findUnitOfCountry(country, units)) || units[0].unit);
 }
 

@@ -183,45 +183,64 @@ export function fallBackToPreviousPeriod(
 }
 
 /**
- * Merges first days of periods that two phones logged independently. `arrived` are the logs that are new
- * on this phone. Keeps one log for each day, an entered first day rather than a predicted one. Removes
- * predictions that the current settings no longer make. If the first day in the settings is still that
- * of `settingsBefore`, also removes arrived ones that are less than 15 days from it.
+ * Removes a plan's logged predictions that the current settings no longer make, if the settings have changed
+ * since `before`.
+ */
+function removePredictionsOfFormerSettings(tap: Tap, before: CycleSettingsRecord): void {
+  const settings = findCycleSettings(tap, before.stack_id);
+  if (!settings || haveSameFirstDays(before, settings)) return;
+  // The other phone has already removed outdated first days that both phones knew.
+  removeOutdatedFirstDays(tap, { ...before, current_start_date: null }, settings);
+}
+
+/** Keeps one log of a plan's first day, an entered one rather than a predicted one. */
+function removeDuplicateFirstDays(tap: Tap, planId: Id, day: string): void {
+  const [, ...duplicates] = findFirstDayLogs(tap, planId, day).sort(
+    (a, b) => expectedRank(a) - expectedRank(b) || (isLaterAnswer(a, b) ? 1 : -1),
+  );
+  for (const { log_id } of duplicates) removeEntries(tap, log_id, 'cycle', () => true);
+}
+
+/** Merges one first day that has arrived from another phone, as `mergeFirstDays` describes. */
+function mergeFirstDay(
+  tap: Tap,
+  log: LogEntry,
+  day: string,
+  settingsBefore: readonly CycleSettingsRecord[],
+): void {
+  const settings = findCycleSettings(tap, log.stack_id);
+  const start = dayIn(settings?.start_date);
+  const isStartUnchanged = settingsBefore.some(
+    (before) => sameId(before.stack_id, log.stack_id) && dayIn(before.start_date) === start,
+  );
+  const isNearStart =
+    start !== undefined && day !== start && Math.abs(daysBetween(start, day)) < minCycleLength;
+  if (isStartUnchanged && isNearStart) return removeEntries(tap, log.log_id, 'cycle', () => true);
+  const isOutdated = log.cycle_data!.is_expected && settings && !isPeriodStartExpectedOn(day, settings);
+  if (isOutdated) return resolveOutdatedFirstDay(tap, log, start);
+  removeDuplicateFirstDays(tap, log.stack_id, day);
+}
+
+/**
+ * Merges first days of periods that two phones logged independently. `arrived` are the logs that are new on
+ * this phone, and `settingsBefore` the cycle settings as they were before. A first day that has arrived:
+ *
+ *   is less than 15 days from the one in the settings     it is removed, if the settings had theirs before
+ *   is a prediction that the settings no longer make      it is removed, unless the period did start
+ *                                                         (`resolveOutdatedFirstDay`)
+ *   is logged on this phone, too                          one of both is removed
  */
 export function mergeFirstDays(
   tap: Tap,
   arrived: readonly LogEntry[],
   settingsBefore: readonly CycleSettingsRecord[],
 ): void {
-  for (const before of settingsBefore) {
-    const settings = findCycleSettings(tap, before.stack_id);
-    // The other phone has already removed outdated first days that both phones knew.
-    const marked = { ...before, current_start_date: null };
-    if (settings && !haveSameFirstDays(before, settings)) removeOutdatedFirstDays(tap, marked, settings);
-  }
+  for (const before of settingsBefore) removePredictionsOfFormerSettings(tap, before);
   for (const { log_id } of arrived) {
+    // The log may have been removed by now, as a duplicate of another one.
     const log = tap.logs.find(log_id);
     const day = dayIn(log?.cycle_data?.start_date);
-    if (!log || !day) continue;
-    const settings = findCycleSettings(tap, log.stack_id);
-    const start = dayIn(settings?.start_date);
-    const isKept = settingsBefore.some(
-      (settings) => sameId(settings.stack_id, log.stack_id) && dayIn(settings.start_date) === start,
-    );
-    const isNear = start !== undefined && day !== start && Math.abs(daysBetween(start, day)) < minCycleLength;
-    const isOutdated = log.cycle_data!.is_expected && settings && !isPeriodStartExpectedOn(day, settings);
-    if (isKept && isNear) {
-      removeEntries(tap, log_id, 'cycle', () => true);
-      continue;
-    }
-    if (isOutdated) {
-      resolveOutdatedFirstDay(tap, log, start);
-      continue;
-    }
-    const [, ...doubles] = findFirstDayLogs(tap, log.stack_id, day).sort(
-      (a, b) => expectedRank(a) - expectedRank(b) || (isLaterAnswer(a, b) ? 1 : -1),
-    );
-    for (const double of doubles) removeEntries(tap, double.log_id, 'cycle', () => true);
+    if (log && day) mergeFirstDay(tap, log, day, settingsBefore);
   }
 }
 

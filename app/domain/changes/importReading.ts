@@ -160,11 +160,21 @@ function sumWorkouts(
   return sumCountedTwice(distinctWorkouts.filter(rules.isCounted), rules);
 }
 
+/** Sums how much of the logs' entries the source's total contains as well. */
+const sumCountedTwiceIn = (logs: readonly LogEntry[], rules: TotalRules<any>): number =>
+  sumCountedTwice(
+    logs.flatMap((log) => findCountedEntries(log, rules)),
+    rules,
+  );
+
 /**
- * Returns the day's total without what other logs contain of it (`countedTwice`); never less than 0.
- * Imported workouts are subtracted with their amounts at the source, even if the user has corrected or
- * deleted their logs. If their logs contain more, as another phone has imported some, that is subtracted
- * instead. `existingLog` is the log of the total itself.
+ * Returns the part of a day's total that no other log contains; never less than 0. `existingLog` is the log of
+ * the total itself. Of 10 km at the source, 5 km remain:
+ *
+ *   10 km   the source's total
+ *   -3 km   a walk that the user has logged
+ *   -2 km   the source's workouts, even if the user has corrected or deleted their logs. If the logs of
+ *           imported workouts contain more, as another phone has imported some, that is subtracted instead.
  */
 function findRemainingTotal(
   tap: Tap,
@@ -177,16 +187,13 @@ function findRemainingTotal(
   }: { existingLog?: LogEntry; workoutReadings?: readonly ExerciseReading[] },
 ): number {
   const others = findUserLogsOn(tap, day).filter((log) => log.log_id !== existingLog?.log_id);
-  const isWorkout = (log: LogEntry) => isImportedAs(log, { kind: 'workouts' });
-  const byHand = others.filter((log) => !isWorkout(log));
-  const [entered, imported] = [byHand, others.filter(isWorkout)].map((logs) =>
-    sumCountedTwice(
-      logs.flatMap((log) => findCountedEntries(log, rules)),
-      rules,
-    ),
+  const isImportedWorkout = (log: LogEntry) => isImportedAs(log, { kind: 'workouts' });
+  const byHand = others.filter((log) => !isImportedWorkout(log));
+  const inWorkouts = Math.max(
+    sumCountedTwiceIn(others.filter(isImportedWorkout), rules),
+    sumWorkouts(day, workoutReadings, byHand, rules),
   );
-  const sourceTotal = sumWorkouts(day, workoutReadings, byHand, rules);
-  return Math.max(0, Math.round(total - entered - Math.max(imported, sourceTotal)));
+  return Math.max(0, Math.round(total - sumCountedTwiceIn(byHand, rules) - inWorkouts));
 }
 
 /**

@@ -3,7 +3,7 @@
 //   Today's dose is open:   past time 8:00 with `until` May 4;  the new time has `timed_on` May 5
 //   Today's dose is taken:  past time 8:00 with `until` May 5;  9:00 applies from tomorrow on
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { addDays, dayIn, dayText, timeText } from '../basics/dates';
+import { addDays, dayIn, dayOf, dayText, timeText } from '../basics/dates';
 import { parseAmount } from '../basics/doses';
 import { sameId, findSame } from '../basics/same';
 import type { TrackerKind } from '../catalogues/trackers';
@@ -29,26 +29,35 @@ type EndDate = Pick<ReminderTime, 'end_date'>;
 
 const startsAfter = (time: ReminderTime, today: string): boolean => (dayIn(time.start_date) ?? '') > today;
 
+/** True if the time gets another hour. While it is paused until a later day, that changes nothing today. */
+const hasNewHour = (time: ReminderTime, before: ReminderTime, today: string): boolean => {
+  const [hour, formerHour] = [time, before].map((version) => clockOf(version)?.slice(0, 5));
+  return hour !== formerHour && !(startsAfter(before, today) && startsAfter(time, today));
+};
+
 /**
- * Returns since when the reminder time applies (`timed_on`): reminders before that don't count as missed. It
- * is `now` if the time is new, has another hour, or is due today and wasn't before, and also if the time
- * changes again before it applies. After other changes, as of the amount, it stays as before.
+ * Returns since when the reminder time applies (`timed_on`): reminders before that don't count as missed.
+ * If it is Tuesday, and `before` applies since May 1:
+ *
+ *   before              time                 `timed_on`
+ *   –                   8:00                 now
+ *   8:00                9:00                 now
+ *   8:00 on Mondays     8:00 on Tuesdays     now
+ *   8:00, 5 mg          8:00, 10 mg          May 1
+ *
+ * If `before` applies only from tomorrow on, as today's dose was taken already, any change counts from now.
  */
 function findTimedOn(
   time: ReminderTime,
   before: ReminderTime | undefined,
   now: string,
 ): string | null | undefined {
-  const today = now.slice(0, 10);
-  const clocks = [time, before ?? {}].map((time) => clockOf(time)?.slice(0, 5));
-  // A time that is paused until a later day isn't due today, so another hour changes nothing today.
-  const isOtherHour =
-    before && clocks[0] !== clocks[1] && !(startsAfter(before, today) && startsAfter(time, today));
-  const isNewToday = !before || isOtherHour || (fallsOn(time, today) && !fallsOn(before, today));
-  // The first new day was skipped (`timed_on` lies ahead), and now the time changes once more.
-  const isRescheduled = before && (startsAfter(time, today) || !isSameTime(time, before));
-  const isStillToBegin = isRescheduled && (before.timed_on ?? '') > now;
-  return isNewToday || isStillToBegin ? now : before.timed_on;
+  if (!before) return now;
+  const today = dayOf(now);
+  const isNewToday = fallsOn(time, today) && !fallsOn(before, today);
+  const changesBeforeItApplies =
+    (before.timed_on ?? '') > now && (startsAfter(time, today) || !isSameTime(time, before));
+  return hasNewHour(time, before, today) || isNewToday || changesBeforeItApplies ? now : before.timed_on;
 }
 
 /** True if both items have the same amount. The amounts of their reminder times don't matter. */
@@ -57,41 +66,55 @@ const haveSameAmount = (item: ItemRow, otherItem: ItemRow): boolean =>
   String(item.dose_u1 ?? '') === String(otherItem.dose_u1 ?? '');
 
 /**
- * Returns the past time that keeps `time`, as it was before it was changed or deleted, for the days up
- * to `until`. Returns an empty list if these days are already kept, or if the time began only after
- * them. Exceptions: if the time was added or moved today and changes once more, its first amount, or the
- * hour to which it was moved, is kept as well. `timeWithNewAmount` is the changed time, if its amount
- * has changed.
+ * True if `past` already keeps the reminder time for the day `until`. False if the time was moved on that day,
+ * after its dose was taken: `past` then has the hour of that dose, and the new hour is kept as well.
  */
-function createPastTimes(
-  time: ReminderTime,
-  item: ItemRow,
-  { until, today, timeWithNewAmount }: { until: string; today: string; timeWithNewAmount?: ReminderTime },
-): PastTime[] {
-  const past = withoutVoid(item.past_times).filter(({ id }) => sameId(id, time.id));
-  // The amount changes on the first day. The first amount is still needed if the new one is postponed.
-  const isFirstDay =
-    past.length === 0 &&
-    dayIn(time.timed_on) === today &&
-    timeWithNewAmount !== undefined &&
-    clockOf(timeWithNewAmount) === clockOf(time) &&
-    !startsAfter(timeWithNewAmount, today);
-  // The time was moved earlier today, to an hour that lay ahead. If it moves again, today's dose is due at
-  // that hour.
-  const isTodaysDose =
-    until < today && wasStillAhead(time, today) && past.some((past) => past.until === until);
-  /**
-   * True if `past` keeps the hour at which the dose was taken on the day `until`, before the time was moved:
-   * that day then has both hours. False if that day is today: an hour that is changed again on the same day
-   * isn't kept.
-   */
-  const wasMovedAfterDose = (past: PastTime) =>
+function isKeptBy(past: PastTime, time: ReminderTime, until: string, today: string): boolean {
+  const wasMovedAfterDose =
     until < today &&
     past.until === until &&
     dayIn(time.timed_on) === until &&
     clockOf(past) !== clockOf(time);
-  const isKnown = past.some((past) => past.until >= until && !wasMovedAfterDose(past));
-  if (!isFirstDay && !isTodaysDose && (isKnown || (dayIn(time.timed_on) ?? '') > until)) return [];
+  return past.until >= until && !wasMovedAfterDose;
+}
+
+/** True if the time was added today, and only its amount changes (`next`). */
+const changesAmountOnFirstDay = (
+  time: ReminderTime,
+  next: ReminderTime | undefined,
+  today: string,
+): boolean =>
+  dayIn(time.timed_on) === today &&
+  next !== undefined &&
+  (next.amount !== time.amount || next.amount_unit !== time.amount_unit) &&
+  clockOf(next) === clockOf(time) &&
+  !startsAfter(next, today);
+
+/**
+ * Returns the past time that keeps `time`, as it was before it was changed or deleted, for the days up to
+ * `until`. Returns an empty list if it needn't be kept. `next` is the changed time of a medication. If 8:00
+ * becomes 9:00 today:
+ *
+ *   the 8:00 were chosen                            kept
+ *   on an earlier day                               yes, unless a past time has them for these days
+ *   today, for a new time                           no: no earlier day had them
+ *   today before 8:00, in place of another hour     yes: today's dose may still be due at 8:00
+ *
+ * The amount of a time that is new today is kept, too: it is needed if the next amount is postponed.
+ */
+function createPastTimes(
+  time: ReminderTime,
+  next: ReminderTime | undefined,
+  item: ItemRow,
+  { until, today }: { until: string; today: string },
+): PastTime[] {
+  const pastTimes = withoutVoid(item.past_times).filter(({ id }) => sameId(id, time.id));
+  const isNeededForPastDays =
+    (dayIn(time.timed_on) ?? '') <= until && !pastTimes.some((past) => isKeptBy(past, time, until, today));
+  const isNeededForToday =
+    until < today && wasStillAhead(time, today) && pastTimes.some((past) => past.until === until);
+  const isNeededIfPostponed = pastTimes.length === 0 && changesAmountOnFirstDay(time, next, today);
+  if (!isNeededForPastDays && !isNeededForToday && !isNeededIfPostponed) return [];
   const { tracker_plan_id, tracker_id, is_taken, on_mobile, ...form } = time as ReminderTime & {
     tracker_id?: unknown;
   };
@@ -130,6 +153,75 @@ function findSilentDaysToKeep(tap: Tap, row: ItemRow, before: ItemRow, today: st
   return createMoveFields(today, before, left);
 }
 
+/** A change of an item, with all that decides since when and until when its reminder times apply. */
+interface ItemChange {
+  tap: Tap;
+  row: ItemRow;
+  before: ItemRow;
+  newTimes: readonly ReminderTime[];
+  formerTimes: readonly ReminderTime[];
+  /** True for medications. */
+  hasDoses?: boolean;
+  /** True if today's reminder at this time is answered. */
+  isAnswered: (time: ReminderTime) => boolean;
+  now: Date;
+}
+
+/**
+ * Finds the former reminder time whose dose today is replaced by this new one: another step or an override.
+ */
+function findReplacedTime(
+  time: ReminderTime,
+  { newTimes, formerTimes, now }: ItemChange,
+): ReminderTime | undefined {
+  const [dueNow, dueBefore] = [newTimes, formerTimes].map((times) => findTimesOn(dayText(now), times));
+  if (!dueNow.includes(time) || findSame(dueBefore, time)) return undefined;
+  return dueBefore.find(
+    (former) => !findSame(dueNow, former) && areAlternatives(time, findSame(newTimes, former) ?? former),
+  );
+}
+
+/**
+ * Returns a reminder time of the changed item with its `timed_on`: since when it applies. Today's dose is left
+ * out if it was taken already, or if the last one was taken shortly before.
+ */
+function withTimedOn(time: ReminderTime, change: ItemChange): ReminderTime {
+  const { tap, row, before, formerTimes, hasDoses, isAnswered, now } = change;
+  const today = dayText(now);
+  const former = findSame(formerTimes, time);
+  const replaced = hasDoses ? findReplacedTime(time, change) : undefined;
+  const formerOfToday = former && fallsOn(former, today) ? former : (replaced ?? former);
+  const timed = { ...time, timed_on: findTimedOn(time, formerOfToday, timeText(now)) };
+  // Today's dose is taken already, unless it was last night's.
+  if (replaced && isAnswered(replaced) && !isMovedBeforeMidnight(time, `${today} ${clockOf(replaced)}`))
+    return { ...timed, timed_on: `${addDays(today, 1)} 00:00:00` };
+  const isUnchanged = former && isSameTime(time, former) && !startsAfter(time, today);
+  if (isUnchanged || !hasDoses) return timed;
+  const adjusted = former ? skipTonightIfTaken(tap, before, timed, former, now) : timed;
+  return skipFirstDayIfTooSoon(tap, row, adjusted, former, today);
+}
+
+/**
+ * Returns past times for the reminder times that were changed or deleted: they apply until yesterday, or until
+ * today if today's reminder is answered. `times` are those of the changed item.
+ */
+function keepFormerTimes(
+  { row, before, formerTimes, hasDoses, isAnswered, now }: ItemChange,
+  times: readonly ReminderTime[],
+): PastTime[] {
+  const today = dayText(now);
+  const addedTimes = times.filter((time) => !findSame(formerTimes, time));
+  return formerTimes.flatMap((former) => {
+    const next = findSame(times, former);
+    const isUnchanged = next && isSameTime(former, next) && (hasDoses || haveSameAmount(row, before));
+    if (isUnchanged) return [];
+    // A dose that moves back over midnight may come once more at its old hour.
+    const lastNight = next ? undefined : findLastNight(former, addedTimes, now);
+    const until = lastNight ?? (isAnswered(former) ? today : addDays(today, -1));
+    return createPastTimes(former, hasDoses ? next : undefined, before, { until, today });
+  });
+}
+
 /**
  * Returns the changed item (`row`) with its `past_times`, so that past days stay as they were, and so does
  * today where reminders are answered. Also sets since when each reminder time applies (`timed_on`). Only a
@@ -144,66 +236,16 @@ export function keepPastTimes(
 ): ItemRow {
   const { times: field, hasDoses } = formOf(kind);
   const today = dayText(now);
-  const timesOf = (item: ItemRow): ReminderTime[] => item[field] ?? [];
+  const [newTimes, formerTimes] = [row, before].map((item): ReminderTime[] => item[field] ?? []);
   const isAnswered = createAnsweredTodayCheck(tap, kind, today);
-  const [timesNow, timesBefore] = [row, before].map((item) => findTimesOn(today, timesOf(item)));
-  /**
-   * Finds the former reminder time whose dose today is replaced by this new one: another step or an
-   * override.
-   */
-  const findReplacedTime = (time: ReminderTime) => {
-    const isGone = (time: ReminderTime) => !findSame(timesNow, time);
-    const isReplaced = (former: ReminderTime) =>
-      isGone(former) && areAlternatives(time, findSame(timesOf(row), former) ?? former);
-    return timesNow.includes(time) && !findSame(timesBefore, time) ? timesBefore.find(isReplaced) : undefined;
-  };
-  const times = timesOf(row).map((time) => {
-    const replaced = hasDoses ? findReplacedTime(time) : undefined;
-    const former = findSame(timesOf(before), time);
-    const formerToday = former && fallsOn(former, today) ? former : undefined;
-    const timed = { ...time, timed_on: findTimedOn(time, formerToday ?? replaced ?? former, timeText(now)) };
-    // Today's dose is taken already, unless it was last night's.
-    if (replaced && isAnswered(replaced) && !isMovedBeforeMidnight(time, `${today} ${clockOf(replaced)}`))
-      return { ...timed, timed_on: `${addDays(today, 1)} 00:00:00` };
-    const isUnchanged = former && isSameTime(time, former) && !startsAfter(time, today);
-    if (isUnchanged || !hasDoses) return timed;
-    const adjusted = former ? skipTonightIfTaken(tap, before, timed, former, now) : timed;
-    return skipFirstDayIfTooSoon(tap, row, adjusted, former, today);
-  });
-
-  /**
-   * True if the former time was changed or deleted, or if an item that isn't a medication has a new amount.
-   */
-  const isChangedOrDeleted = (former: ReminderTime) => {
-    const next = findSame(times, former);
-    return !next || !isSameTime(former, next) || (!hasDoses && !haveSameAmount(row, before));
-  };
-  const isNew = (time: ReminderTime) => !findSame(timesOf(before), time);
-  /**
-   * Returns until when a former time applies: until yesterday, or today if it is answered. A dose that moves
-   * back over midnight may come once more at its old hour (`findLastNight`).
-   */
-  const findLastDayOf = (former: ReminderTime): string =>
-    (!findSame(times, former) && findLastNight(former, times.filter(isNew), now)) ||
-    (isAnswered(former) ? today : addDays(today, -1));
-  const changed = timesOf(before).filter(isChangedOrDeleted);
-  const past = mergePastTimes(before.past_times, [
+  const change = { tap, row, before, newTimes, formerTimes, hasDoses, isAnswered, now };
+  const times = newTimes.map((time) => withTimedOn(time, change));
+  const pastTimes = mergePastTimes(before.past_times, [
     ...updateTonightsDoses(tap, row, before, times, now),
-    ...changed.flatMap((time) => {
-      const next = hasDoses && findSame(times, time);
-      const timeWithNewAmount =
-        next && (next.amount !== time.amount || next.amount_unit !== time.amount_unit) ? next : undefined;
-      return createPastTimes(time, before, { until: findLastDayOf(time), today, timeWithNewAmount });
-    }),
+    ...keepFormerTimes(change, times),
   ]);
-
-  const past_times = past.map((pastTime) => {
-    const ended = withCorrectedEnd(
-      pastTime,
-      findSame(times, pastTime),
-      findSame(timesOf(before), pastTime),
-      today,
-    );
+  const past_times = pastTimes.map((past) => {
+    const ended = withCorrectedEnd(past, findSame(times, past), findSame(formerTimes, past), today);
     return withCorrectedEnd(ended, row, before, today);
   });
   return {

@@ -38,7 +38,7 @@ import { isWholePlan, findPlanParts } from '../reminders/wholePlans';
 import { updateStock } from '../logs/stock';
 import { logKindOf, type LogEntries, type LogKindName } from '../logKinds';
 import type { AnswerContext } from '../logKinds/types';
-import { findEditedEntries } from '../logs/logEdits';
+import { findEditedEntries } from '../logs/findEditedEntries';
 import { getAnsweredDay, getAnswerKeys } from '../logs/loggedLists';
 import { createEmptyNight } from '../logKinds/sleep';
 import { reminderDayFieldOf } from '../logKinds/requestMapping';
@@ -310,13 +310,13 @@ export function removeFromLog(
   tap: Tap,
   ref: LogRef,
   takeOut: (log: LogEntry) => LogEntry,
-  reopenedTimeId?: Id,
+  answeredTimeId?: Id,
 ): void {
   const before = findLog(tap, ref);
   if (!before) throw new NotLogged('log');
   const without = takeOut(before);
   const isEmpty = isEmptyLog(without);
-  const isAnswer = isEmpty || sameId(before.reminder_id, reopenedTimeId);
+  const isAnswer = isEmpty || sameId(before.reminder_id, answeredTimeId);
   const after = isAnswer ? { ...without, reminder_id: null, reminder_id_index: null } : without;
   const createsThisLog = (data: CreateLogRequest) =>
     data.log_id === undefined && data.cache_log_id === before.cache_log_id;
@@ -341,8 +341,8 @@ export const removeEntries = <Kind extends LogKindName>(
   ref: LogRef,
   kind: Kind,
   isMatch: (entry: LogEntries[Kind], place: number) => boolean,
-  reopenedTimeId?: Id,
-): void => removeFromLog(tap, ref, (log) => logKindOf(kind).remove(log, isMatch), reopenedTimeId);
+  answeredTimeId?: Id,
+): void => removeFromLog(tap, ref, (log) => logKindOf(kind).remove(log, isMatch), answeredTimeId);
 
 export interface AnswerOptions {
   /** The user's unit of weight. */
@@ -487,7 +487,7 @@ function removeAnswer(
   ref: LogRef,
   kind: LogKindName,
   isMatch: (entry: any, place: number) => boolean,
-  reopenedTimeId?: Id,
+  answeredTimeId?: Id,
 ): void {
   const { entriesIn, remove } = logKindOf(kind);
   const withoutAnswer = (log: LogEntry) => {
@@ -496,7 +496,7 @@ function removeAnswer(
     const noticed = kindsWithFindings.find((kindWithFindings) => kindWithFindings === kind);
     return remove(noticed ? withoutFactorsOf(log, noticed, place) : log, isMatch);
   };
-  removeFromLog(tap, ref, withoutAnswer, reopenedTimeId);
+  removeFromLog(tap, ref, withoutAnswer, answeredTimeId);
 }
 
 /**

@@ -172,10 +172,33 @@ function createOtherMomentFilter(
   return ({ cache_log_id }) => ids.includes(cache_log_id!);
 }
 
+/** Finds all logs of the second in which a reading was measured. `readings` are all of that second. */
+function findLogsOfReadings(
+  tap: Tap,
+  sourceReading: MeasuredReading,
+  readings: readonly MeasuredReading[],
+  context: ImportContext,
+): LogEntry[] {
+  const identities = readings.flatMap((reading) => [
+    findIdentities(reading, context),
+    findIdentitiesByValue(reading, context),
+  ]);
+  const ownIdentities = [getIdentity(sourceReading, context), ...identities.map(([first]) => first)];
+  const isOfOtherMoment = createOtherMomentFilter(sourceReading, context);
+  return findLogsOfSecond(tap, sourceReading, ownIdentities, identities.flat()).filter(
+    (log) => !isOfOtherMoment(log),
+  );
+}
+
 /**
- * Finds the logs of a reading. The first reading of a second that has none gets the logs of that second that
- * belong to no other reading: either the value was corrected at the source, or the user has deleted it
- * before values had ids of their own.
+ * Finds the logs of a reading, even if its value was corrected since. The source reports 60 kg and 62 kg for
+ * one second:
+ *
+ *   logs of that second   those of the 60 kg   those of the 62 kg
+ *   60 kg, 62 kg          60 kg                62 kg
+ *   60 kg, 65 kg          60 kg                65 kg: it was corrected to 62 kg at the source
+ *   60 kg, an empty one   60 kg                the empty one: the user has deleted the value
+ *   65 kg                 65 kg                none: only the first reading without a log gets the others
  */
 function findKnownLogs(
   tap: Tap,
@@ -183,20 +206,14 @@ function findKnownLogs(
   name: string,
   context: ImportContext,
 ): LogEntry[] {
-  const all = findReadingsOfSecond(sourceReading, context);
-  const identities = all.flatMap((reading) => [
-    findIdentities(reading, context),
-    findIdentitiesByValue(reading, context),
-  ]);
-  const ownIdentities = [getIdentity(sourceReading, context), ...identities.map(([first]) => first)];
-  const isOfOtherMoment = createOtherMomentFilter(sourceReading, context);
-  const logs = findLogsOfSecond(tap, sourceReading, ownIdentities, identities.flat()).filter(
-    (log) => !isOfOtherMoment(log),
-  );
-  const known = all.map((reading) => filterLogsOfReading(reading, logs, name, context));
-  const place = all.findIndex(({ value }) => isSame(value, sourceReading.value));
-  const isFirstNew = known.findIndex(({ length }) => length === 0) === place;
-  return isFirstNew ? logs.filter((log) => !known.flat().includes(log)) : known[place];
+  const readings = findReadingsOfSecond(sourceReading, context);
+  const logs = findLogsOfReadings(tap, sourceReading, readings, context);
+  const logsByReading = readings.map((reading) => filterLogsOfReading(reading, logs, name, context));
+  const place = readings.findIndex(({ value }) => isSame(value, sourceReading.value));
+  const firstWithoutLog = logsByReading.findIndex((found) => found.length === 0);
+  return place === firstWithoutLog
+    ? logs.filter((log) => !logsByReading.flat().includes(log))
+    : logsByReading[place];
 }
 
 /**

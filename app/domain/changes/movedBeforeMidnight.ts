@@ -7,7 +7,7 @@ import { voidPastTime, withoutVoid } from '../planItems/pastTimes';
 import { areDaily, clockOf } from '../planItems/scheduleRows';
 import { chooseDoseNumber } from '../planItems/steps';
 import type { MedicationReminder, PastTime, ReminderTime } from '../records/records';
-import { dueTimes, findNearestDueDay } from '../reminders/dueOn';
+import { dueTimes } from '../reminders/dueOn';
 import type { TakenDose } from '../reminders/takenIndex';
 import { getReminderBook } from './reminderBook';
 import type { Tap } from './tap';
@@ -25,13 +25,21 @@ export const isMovedBeforeMidnight = (time: ReminderTime, nightDoseTime: string)
 const findComingNight = (now: Date): string =>
   isInNight(timeText(now)) ? dayText(now) : addDays(dayText(now), 1);
 
+const isDueOn = (time: ReminderTime, day: string): boolean =>
+  dueTimes({ tracker_frequency: [time] }, day).length > 0;
+
 /**
- * True if the reminder time moves the former one from that night to the evening after it: 23:00 from
- * June 5 on replaces 00:30, whose last dose is that of June 5, the `night`.
+ * True if the reminder time moves the former one back over midnight, but only after that night, whose dose
+ * still comes at its old hour. If the former time is 00:30, and the `night` that of June 5:
+ *
+ *   23:00 from June 5 on   true: the last dose at 00:30 is that of June 5
+ *   23:00 from June 4 on   false: the dose of that night comes on June 4 at 23:00
+ *   01:00 from June 5 on   false: the dose stays in the night
  */
 const replacesNightDose = (time: ReminderTime, former: ReminderTime, night: string): boolean =>
   isMovedBeforeMidnight(time, `${night} ${clockOf(former)}`) &&
-  findNearestDueDay({ tracker_frequency: [time] }, addDays(night, -2), 1) === night;
+  isDueOn(time, night) &&
+  !isDueOn(time, addDays(night, -1));
 
 /**
  * Returns the day of the coming night if one of `times` replaces the removed time `former` by moving its
@@ -70,11 +78,21 @@ function findTakenTime(tap: Tap, night: string, former: ReminderTime, now: Date)
     ?.time;
 }
 
+/** Returns the past time with the item's dose, if that has changed. */
+function withNewDose(pastTime: PastTime, item: ItemRow, before: ItemRow): PastTime {
+  const next = doseOf(item);
+  return isSame(next, doseOf(before))
+    ? pastTime
+    : { ...pastTime, amount: next.dose, amount_unit: doseUnitCode(next.unit) };
+}
+
 /**
- * Returns the past times of doses that were kept for tonight and aren't taken yet, as they are after
- * another change. They get the item's new dose, if it has changed. They become void if no reminder time
- * replaces them any more and none of the item's hours has passed tonight: the dose then comes at its new
- * hour.
+ * Updates the past times that were kept for tonight, after another change of the item. The user has moved
+ * 00:30 to 23:00, so tonight's dose still comes at 00:30 (`findLastNight`). Before it is taken, they enter:
+ *
+ *   another dose   tonight's is the new one, at 00:30
+ *   01:00          tonight's comes at 01:00, and the past time becomes void. If it is past 1:00 already, it
+ *                  still comes at 00:30.
  */
 export function updateTonightsDoses(
   tap: Tap,
@@ -83,26 +101,24 @@ export function updateTonightsDoses(
   times: readonly ReminderTime[],
   now: Date,
 ): PastTime[] {
-  const [night, dose] = [findComingNight(now), doseOf(item)];
-  const liesAhead = (time: ReminderTime) => `${night} ${clockOf(time)}` > timeText(now);
-  const open = findTimesKeptFor(night, before, times).filter(
+  const night = findComingNight(now);
+  const openTimes = findTimesKeptFor(night, before, times).filter(
     (former) => !findTakenTime(tap, night, former, now),
   );
-  return open.flatMap((former) =>
-    times.every(liesAhead) && !findLastNight(former, times, now)
+  const areAllHoursAhead = times.every((time) => `${night} ${clockOf(time)}` > timeText(now));
+  return openTimes.flatMap((former) => {
+    const isReplaced = times.some((time) => replacesNightDose(time, former, night));
+    return areAllHoursAhead && !isReplaced
       ? voidPastTime(night, former, before.past_times)
-      : {
-          ...former,
-          ...(!isSame(dose, doseOf(before)) && { amount: dose.dose, amount_unit: doseUnitCode(dose.unit) }),
-        },
-  );
+      : withNewDose(former, item, before);
+  });
 }
 
 /**
- * Returns the changed reminder time. If the time was moved from 00:30 to 23:00, tonight's dose still
- * comes at 00:30 (`findLastNight`). If the user then moves the time into the night again, to 01:00, and
- * took tonight's dose less than half a day before, `timed_on` is set to the next night, so that this one
- * is skipped.
+ * Returns the changed reminder time, without tonight's dose if that was just taken. The user has moved 00:30
+ * to 23:00, and has taken tonight's dose at its old hour (`findLastNight`). Now they move the time into the
+ * night again, to 01:00. If that is less than half a day after the dose, the time applies from the next night
+ * on (`timed_on`).
  */
 export function skipTonightIfTaken(
   tap: Tap,
@@ -112,13 +128,12 @@ export function skipTonightIfTaken(
   now: Date,
 ): ReminderTime {
   const night = findComingNight(now);
-  // True if the dose that stayed at its former hour tonight was taken less than half a day before the new hour.
-  const wasTakenShortlyBefore = (former: ReminderTime) => {
-    const taken = replacesNightDose(before, former, night) && findTakenTime(tap, night, former, now);
-    return taken && msBetween(taken, `${night} ${clockOf(time)}`) < halfADay;
-  };
-  const skipsTonight = findTimesKeptFor(night, itemBefore, [before]).some(wasTakenShortlyBefore);
-  return skipsTonight ? { ...time, timed_on: `${addDays(night, 1)} 00:00:00` } : time;
+  const due = `${night} ${clockOf(time)}`;
+  const wasJustTaken = findTimesKeptFor(night, itemBefore, [before])
+    .filter((former) => replacesNightDose(before, former, night))
+    .map((former) => findTakenTime(tap, night, former, now))
+    .some((taken) => taken && msBetween(taken, due) < halfADay);
+  return wasJustTaken ? { ...time, timed_on: `${addDays(night, 1)} 00:00:00` } : time;
 }
 
 /**

@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { collectReminders } from '../reminders/collectReminders';
-import { takenIndex, type ReminderBook } from '../reminders/takenIndex';
+import { createTakenIndex, type ReminderBook } from '../reminders/takenIndex';
 import type { Tap } from './tap';
 
 /**
@@ -9,5 +9,5 @@ import type { Tap } from './tap';
  */
 export const getReminderBook = (tap: Tap, today?: string): ReminderBook => ({
   reminders: collectReminders(tap.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), tap),
-  taken: takenIndex((day) => tap.logs.on(day), today),
+  taken: createTakenIndex((day) => tap.logs.on(day), today),
 });

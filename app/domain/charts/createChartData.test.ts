@@ -15,7 +15,7 @@ import {
   type ReaderUnits,
 } from './testing/plainCount';
 import { dosesDue, toRemindersPayload } from '../reminders/dosesOfDay';
-import { takenIndex } from '../reminders/takenIndex';
+import { createTakenIndex } from '../reminders/takenIndex';
 import { createChartData } from './createChartData';
 import type { ChartData, ChartScope, Series } from './types';
 
@@ -200,7 +200,7 @@ function scopeFor(
 ): ChartScope {
   const medications = createMedications(lines);
   const reminders = toRemindersPayload({ medications, others_plans: [] });
-  const taken = takenIndex(createLogs(lines).entriesOn);
+  const taken = createTakenIndex(createLogs(lines).entriesOn);
   return {
     from: firstDay,
     to: addDays(firstDay, length),
@@ -314,7 +314,7 @@ test('leaves out a medication with an open dose, and the whole day from the aver
   const lines = [...due, ...taken];
   const scope = scopeFor(lines, 0, metricReader);
   const reminders = toRemindersPayload({ medications: createMedications(lines), others_plans: [] });
-  const book = { reminders, taken: takenIndex(createLogs(lines).entriesOn) };
+  const book = { reminders, taken: createTakenIndex(createLogs(lines).entriesOn) };
   const adherence = getChartKind(2);
   const dataWithOpenDay = (openDay: string) => {
     const { series, summarySeries } = createChartData(createLogs(lines), adherence, {

@@ -1,6 +1,6 @@
 import { weekdayFlags } from '../planItems/scheduleRows';
 import type { MedicationReminder } from '../records/records';
-import { takenIndex } from '../reminders/takenIndex';
+import { createTakenIndex } from '../reminders/takenIndex';
 import { freshCheckIn, withEntries } from './checkIn';
 import { getAssignedFields, findDoseTimes, type CheckInDose } from './assignDoses';
 
@@ -10,7 +10,7 @@ test('keeps a dose assigned to its reminder time when the service replaces the l
   const item = { id: 7, stack_id: 1, tracker_frequency: [row] } as unknown as MedicationReminder;
   const known = {
     reminders: { supp_reminders: [item], plan_reminders: [], stack_reminders: [] },
-    taken: takenIndex(() => []),
+    taken: createTakenIndex(() => []),
     currentId: (id: number) => (id === 1_900_000_001 ? 71 : id),
   };
   const dose = { date_time: time, reminder_id: 1_900_000_001, reminder_time: time } as CheckInDose;
@@ -72,7 +72,7 @@ test.each<[string, [clock: string, dose_q: number, more?: object][], object]>([
   } as unknown as MedicationReminder;
   const known = {
     reminders: { supp_reminders: [item], plan_reminders: [], stack_reminders: [] },
-    taken: takenIndex(() => []),
+    taken: createTakenIndex(() => []),
     currentId: (id: number) => id,
   };
   const dose = { item_id: 7, date_time: '2024-05-20 22:00:00', dose: 1, unit: 'pill(s)' } as CheckInDose;

@@ -29,7 +29,7 @@ export function findOpenTimesOfPastDay({ checkIn, known }: DoseContext, item: It
   const { hasOnlyDay, time } = checkIn;
   if (!hasOnlyDay || dayOf(time) === dayText()) return [];
   return findDoseTimes(checkIn, item.id, time, known).filter(
-    (doseTime) => doseTime.isOpen && !doseTime.isFromBefore && dayOf(doseTime.time) === dayOf(time),
+    (doseTime) => doseTime.isOpen && !doseTime.wasAddedLate && dayOf(doseTime.time) === dayOf(time),
   );
 }
 
@@ -144,6 +144,6 @@ export function findLeftOutReason(
   if (!due && taken.some((dose) => dayOf(dose.time) === dayOf(now))) return 'taken';
   const amounts = toTakenAmounts(taken, { planId: item.stack_id ?? checkIn.planId }, known.reminders);
   if (wasJustGivenInOtherPlan(amounts, due?.reminder ?? { time, isDaily: true }, now)) return 'givenByOther';
-  if (due) return due.isFromBefore ? 'addedSince' : undefined;
+  if (due) return due.wasAddedLate ? 'addedSince' : undefined;
   return planItems.some((other) => hasReminderFrom(other, dayOf(now))) ? 'withoutHour' : undefined;
 }

@@ -4,7 +4,7 @@ import { nameKey } from '../catalogues/displayName';
 import { createLogs, createMedications } from '../charts/testing/enteredLogs';
 import { addedLater, findDueDoses, linkDosesToDueTimes, type Line } from '../charts/testing/plainCount';
 import { dosesDue, dosesOnDemand, toRemindersPayload } from '../reminders/dosesOfDay';
-import { takenIndex } from '../reminders/takenIndex';
+import { createTakenIndex } from '../reminders/takenIndex';
 import {
   countAllDoses,
   countDosesByDay,
@@ -19,7 +19,7 @@ const days = [0, 1, 2, 3, 4].map((count) => addDays(firstDay, count));
 
 /** The doses that the app reads from the lines. */
 function daysOf(lines: readonly Line[], openDay?: string): DayDoses[] {
-  const taken = takenIndex(createLogs(lines).entriesOn);
+  const taken = createTakenIndex(createLogs(lines).entriesOn);
   const reminders = toRemindersPayload({ medications: createMedications(lines), others_plans: [] });
   const book = { reminders, taken };
   return days.map((day) => ({ day, due: dosesDue(day, book, openDay), onDemand: dosesOnDemand(day, book) }));

@@ -1,7 +1,8 @@
 import { logKindOf } from '../logKinds';
 import { listChangedFields } from '../records/changedFields';
 import type { EditedEntry, LogEntry } from '../records/records';
-import { findEditedEntries, mergeEdit, pairWithLog } from './logEdits';
+import { findEditedEntries } from './findEditedEntries';
+import { mergeEdit, pairWithLog } from './logEdits';
 import { createEmptyRequest, logFromRequest, requestFromLog } from './logs';
 
 const time = '2024-05-20 08:00:00';

@@ -1,31 +1,29 @@
 import { dayOf } from '../basics/dates';
-import { sameId } from '../basics/same';
 import type { TrackerKind } from '../catalogues/trackers';
-import { logKindOf } from '../logKinds';
 import { formatReading } from '../logKinds/importedEntries';
-import { stepAccessOf, stepKinds } from '../logKinds/stepAccess';
+import { stepAccessOf } from '../logKinds/stepAccess';
 import { changedRequestFields } from '../records/changedFields';
-import { isLocalId } from '../records/localIds';
 import type {
   CreateLogRequest,
   EditedEntry,
-  Id,
   LogEntry,
   MeasurementValue,
   SentVitals,
   SleepRecord,
 } from '../records/records';
 import {
-  referenceDay,
-  findDifferences,
-  mergeEntryLists,
-  getComparableContent,
-  areOnlyTimes,
-  withDependentFields,
-  type Row,
-} from './mergeEntryLists';
+  findAllEntries,
+  findEditedEntries,
+  findEntriesOfKind,
+  getContentKey,
+  getTypedText,
+  hasEntryId,
+  normalizeLog,
+  type EntryInLog,
+} from './findEditedEntries';
+import { mergeEntryLists, areOnlyTimes, type Row } from './mergeEntryLists';
 import { logFromRequest, createEmptyVitals, requestFromLog } from './logs';
-import { moveLog, typedFields, moveEntryWithLog } from './moveLog';
+import { moveLog, moveEntryWithLog } from './moveLog';
 
 /** Returns a request's mood, sleep and built-in measurements, with empty values for missing ones. */
 const getVitalsOfRequest = ({ daily_vitals: sent }: Pick<CreateLogRequest, 'daily_vitals'>): SentVitals => ({
@@ -78,153 +76,6 @@ function fillUnchangedFields(
 
 // ---------------------------------------------------------------- entry by entry
 
-interface EntryInLog {
-  kind: TrackerKind;
-  /** The service's id of the entry, if it has one. */
-  serviceId: Id | null;
-  /** Identifies the entry if it has no id. */
-  contentKey: string;
-  words: string;
-  entry: Row;
-}
-
-/** True if a log may hold several entries with the same name and time. */
-const canRepeat = (kind: string): boolean => {
-  const { isSingle, hasItemId } = logKindOf(kind as TrackerKind);
-  return !isSingle && !hasItemId;
-};
-
-/** Returns all that the user has written in an entry: its notes, diary text and picture captions. */
-const getTypedText = (entry: Row): string =>
-  typedFields
-    .map((field) => String(entry[field] ?? '').trim())
-    .join(' ')
-    .trim();
-
-/**
- * Returns what identifies an entry of its kind in a log if it has no id: its name, and for most kinds
- * its time of day. Empty for kinds with a single entry.
- */
-function getContentKey(kind: TrackerKind, entry: Row): string {
-  const { isSingle, hasItemId, hasNoId, name, time } = logKindOf(kind);
-  if (isSingle) return '';
-  // Uses the time of day only, as the day may change with the log.
-  return hasItemId || hasNoId ? name(entry) : `${name(entry)} ${String(time(entry) ?? '').slice(11)}`;
-}
-
-/** Returns the log's entries of a kind, with what identifies each of them. */
-function findEntriesOfKind(kind: TrackerKind, log: LogEntry): EntryInLog[] {
-  const { isSingle, hasItemId, hasNoId } = logKindOf(kind);
-  const isUnnumbered = isSingle || hasItemId || hasNoId;
-  return stepAccessOf(kind)
-    .read(log)
-    .map((entry: Row) => ({
-      kind,
-      serviceId: isUnnumbered || !entry.id || isLocalId(entry.id) ? null : entry.id,
-      contentKey: getContentKey(kind, entry),
-      words: getTypedText(entry),
-      entry,
-    }));
-}
-
-const findAllEntries = (log: LogEntry): EntryInLog[] =>
-  stepKinds.flatMap((kind) => findEntriesOfKind(kind, log));
-
-/** Returns a function that is true for an entry with this `id`: the service's, or its content key. */
-const createEntryMatcher =
-  ({ kind, id }: Pick<EditedEntry, 'kind' | 'id'>) =>
-  (entry: EntryInLog): boolean =>
-    entry.kind === kind &&
-    (entry.contentKey === id || (entry.serviceId !== null && sameId(entry.serviceId, id)));
-
-/** Returns the log in the form that it has after it was sent, so that two logs can be compared. */
-const normalizeLog = (log: LogEntry): LogEntry => logFromRequest(requestFromLog(log));
-
-/**
- * Finds the entries that an edit has changed, added or removed. If only the log's day has changed, there
- * are none.
- */
-export function findEditedEntries(before: LogEntry, after: LogEntry): EditedEntry[] {
-  const [entriesBefore, entriesAfter] = [
-    findAllEntries(normalizeLog(moveLog(before, after.date_time))),
-    findAllEntries(normalizeLog(after)),
-  ];
-  const all = [...entriesBefore, ...entriesAfter];
-  const ids = all.map(({ kind, serviceId, contentKey }) => {
-    // Not every screen keeps the ids of the entries that it changes.
-    const isNumbered = all.every(
-      (entry) => entry.serviceId !== null || !createEntryMatcher({ kind, id: contentKey })(entry),
-    );
-    return { kind, id: isNumbered ? serviceId : contentKey };
-  });
-  const edited = distinctEntryIds(ids).flatMap(({ kind, id }): EditedEntry[] => {
-    const [formerEntries, currentEntries] = [
-      entriesBefore.filter(createEntryMatcher({ kind, id })),
-      entriesAfter.filter(createEntryMatcher({ kind, id })),
-    ];
-    const changes = formerEntries.map(
-      ({ entry }, place) => currentEntries[place] && findDifferences(entry, currentEntries[place].entry),
-    );
-    if (formerEntries.length === currentEntries.length && changes.every((fields) => fields.length === 0))
-      return [];
-    if (canRepeat(kind) && typeof id === 'string') {
-      const seen = formerEntries.map(({ entry, words }) => ({
-        kind,
-        id,
-        words,
-        was: getComparableContent(entry, after.date_time),
-      }));
-      return seen.length > 0 ? seen : [{ kind, id, words: '', was: null }];
-    }
-    const said = formerEntries.length === 0 ? findFilledFields(currentEntries, after.date_time) : changes[0];
-    const isOne = formerEntries.length <= 1 && currentEntries.length === 1;
-    const seen = formerEntries.length > 0 ? formerEntries.map(({ words }) => words) : [''];
-    return seen.map((words) => ({
-      kind,
-      id,
-      words,
-      ...(isOne && said && { said, fields: withDependentFields(kind, said) }),
-    }));
-  });
-  // An entry that moved with its log to another hour looks like one removed and one new entry. `now` links
-  // the two.
-  return edited.map((edit) => {
-    const now =
-      !entriesAfter.some(createEntryMatcher(edit)) &&
-      getMovedContentKey(edit, before.date_time, after.date_time);
-    return now && edited.some(({ kind, id }) => kind === edit.kind && id === now) ? { ...edit, now } : edit;
-  });
-}
-
-/**
- * Returns the `contentKey` that an entry has after its log has moved to another hour. Returns undefined
- * without `was`, as for new entries.
- */
-function getMovedContentKey(
-  { kind, was }: EditedEntry,
-  formerLogTime: string,
-  newLogTime: string,
-): string | undefined {
-  if (!was) return undefined;
-  const [from, to] = [formerLogTime, newLogTime].map((time) => referenceDay + time.slice(10));
-  return getContentKey(kind as TrackerKind, moveEntryWithLog(kind as TrackerKind, was, from, to));
-}
-
-/**
- * Returns the names of a new entry's fields that aren't empty, as another phone may have created the
- * same entry. Returns undefined for imported entries, which are always taken whole.
- */
-function findFilledFields([{ kind, entry }]: readonly EntryInLog[], time: string): string[] | undefined {
-  if (entry.logged_as !== undefined) return undefined;
-  return findDifferences(logKindOf(kind).empty(time), entry);
-}
-
-/** Removes entries that are listed twice, with the same kind and id. */
-function distinctEntryIds<Named extends Pick<EditedEntry, 'kind' | 'id'>>(list: readonly Named[]): Named[] {
-  const byName = new Map(list.map((edit) => [`${edit.kind} ${edit.id}`, edit]));
-  return [...byName.values()];
-}
-
 /** Groups the edits by the entry that they are about: by its key after the move (`now`) if its log has moved. */
 function groupByEntry(edited: readonly EditedEntry[]): EditedEntry[][] {
   const entries = new Map<string, EditedEntry[]>();
@@ -235,60 +86,87 @@ function groupByEntry(edited: readonly EditedEntry[]): EditedEntry[][] {
   return [...entries.values()];
 }
 
-/** Returns a function that is true for a group of edits if one of them is about this entry. */
-const createEditsMatcher =
-  (entry: EntryInLog) =>
-  (edits: readonly EditedEntry[]): boolean =>
-    edits.some((edit) => createEntryMatcher(edit)(entry));
+/**
+ * Finds the group of edits that is about this entry. Ids take precedence: another entry may have the same name
+ * and time.
+ */
+function findEditsOfEntry(
+  entry: EntryInLog,
+  groups: readonly EditedEntry[][],
+): readonly EditedEntry[] | undefined {
+  const isAboutEntry = (edits: readonly EditedEntry[]) => edits.some((edit) => hasEntryId(entry, edit));
+  const groupsWithId = groups.filter(([{ id }]) => typeof id === 'number');
+  return groupsWithId.find(isAboutEntry) ?? groups.find(isAboutEntry);
+}
+
+/** Returns the entry with the `contentKey` that it gets if its log is moved to another time. */
+function withMovedContentKey(entryInLog: EntryInLog, formerLogTime: string, newLogTime: string): EntryInLog {
+  const { kind, entry } = entryInLog;
+  const moved = moveEntryWithLog(kind, entry, formerLogTime, newLogTime);
+  return { ...entryInLog, contentKey: getContentKey(kind, moved) };
+}
+
+/** Returns all entries of a kind, with `merged` in the place of the first replaced one, or at the end. */
+function replaceEntries(
+  entries: readonly EntryInLog[],
+  replaced: readonly EntryInLog[],
+  merged: readonly Row[],
+): Row[] {
+  const others = entries.filter((entry) => !replaced.includes(entry)).map(({ entry }) => entry);
+  const place = replaced.length > 0 ? entries.indexOf(replaced[0]) : others.length;
+  return [...others.slice(0, place), ...merged, ...others.slice(place)];
+}
+
+/** The edits of one entry, or of several with the same name and time, and these entries after the edits. */
+interface EntryChange {
+  edits: readonly EditedEntry[];
+  /** Empty if the edits have deleted the entry. */
+  ownEntries: readonly EntryInLog[];
+  /** The time of the edited log. */
+  ownTime: string;
+}
+
+/** Applies the edits of one entry to the current log. `groups` are the edits of all entries. */
+function applyEntryChange(
+  log: LogEntry,
+  { edits, ownEntries, ownTime }: EntryChange,
+  groups: readonly EditedEntry[][],
+): LogEntry {
+  const kind = edits[0].kind as TrackerKind;
+  const entries = findEntriesOfKind(kind, log);
+  // Another phone may have moved the log since, so the entry may have another key there.
+  const findEdits = (entry: EntryInLog) =>
+    findEditsOfEntry(entry, groups) ??
+    findEditsOfEntry(withMovedContentKey(entry, log.date_time, ownTime), groups);
+  const theirEntries = entries.filter((entry) => findEdits(entry) === edits);
+  const canRepeat = edits.some(({ was }) => was !== undefined);
+  const merged = canRepeat
+    ? mergeRepeatedEntries(
+        kind,
+        { theirs: theirEntries, logTime: log.date_time },
+        { own: ownEntries, logTime: ownTime },
+        edits,
+      )
+    : mergeSingleEntries(theirEntries, ownEntries, edits);
+  return stepAccessOf(kind).write(log, replaceEntries(entries, theirEntries, merged));
+}
 
 /**
  * Applies an edit to the current log: edited entries are taken from `edit`, all others stay, whichever phone
  * has changed them.
  */
 function applyEditedEntries(log: LogEntry, edit: LogEntry, edited: readonly EditedEntry[]): LogEntry {
-  const changes = groupByEntry(edited);
-  // Ids take precedence: another entry may have the same name and time.
-  const numbered = changes.filter(([{ id }]) => typeof id === 'number');
-  const findEditsOfEntry = (entry: EntryInLog) =>
-    numbered.find(createEditsMatcher(entry)) ?? changes.find(createEditsMatcher(entry));
-  // Returns the current entry with the `contentKey` that it has in the edit: another phone may have moved the
-  // log since.
-  const withContentKeyInEdit = (held: EntryInLog): EntryInLog => {
-    const entry = moveEntryWithLog(held.kind, held.entry, log.date_time, edit.date_time);
-    return { ...held, contentKey: getContentKey(held.kind, entry) };
-  };
+  const groups = groupByEntry(edited);
   const entriesOfEdit = findAllEntries(edit);
-  // Returns the entries as these edits have left them; none if they have deleted them.
-  const findEntriesAfterEdits = (edits: EditedEntry[]) =>
-    entriesOfEdit.filter((entry) => findEditsOfEntry(entry) === edits);
+  const changes = groups.map((edits): EntryChange => ({
+    edits,
+    ownEntries: entriesOfEdit.filter((entry) => findEditsOfEntry(entry, groups) === edits),
+    ownTime: edit.date_time,
+  }));
   // Removed entries are handled first: another entry may have got their name since.
-  const inOrder = [...changes].sort(
-    (a, b) => findEntriesAfterEdits(a).length - findEntriesAfterEdits(b).length,
-  );
-  return inOrder.reduce((currentLog, edits) => {
-    const kind = edits[0].kind as TrackerKind;
-    const ownEntries = findEntriesAfterEdits(edits);
-    const currentEntries = findEntriesOfKind(kind, currentLog);
-    const theirEntries = currentEntries.filter(
-      (entry) => (findEditsOfEntry(entry) ?? findEditsOfEntry(withContentKeyInEdit(entry))) === edits,
-    );
-    const first = currentEntries.findIndex((entry) => theirEntries.includes(entry));
-    const others = currentEntries.filter((other) => !theirEntries.includes(other)).map(({ entry }) => entry);
-    const place = first < 0 ? others.length : first;
-    const merged = edits.some(({ was }) => was !== undefined)
-      ? mergeRepeatedEntries(
-          kind,
-          { theirs: theirEntries, logTime: currentLog.date_time },
-          { own: ownEntries, logTime: edit.date_time },
-          edits,
-        )
-      : mergeSingleEntries(theirEntries, ownEntries, edits);
-    return stepAccessOf(kind).write(currentLog, [
-      ...others.slice(0, place),
-      ...merged,
-      ...others.slice(place),
-    ]);
-  }, log);
+  return changes
+    .sort((a, b) => a.ownEntries.length - b.ownEntries.length)
+    .reduce((currentLog, change) => applyEntryChange(currentLog, change, groups), log);
 }
 
 /** True for imported entries that the user hasn't changed. */
@@ -401,8 +279,21 @@ export function mergeEdit(
 }
 
 /**
- * Merges an edit from before an app update, which lists fewer entries in `touched`. Entries with an id that
- * it doesn't list were only sent along.
+ * True if `touched`, the list of an edit from before an app update, would have the entry if the user had edited
+ * it. It has any measurement once one of them is listed, and all entries that have an id and aren't deleted.
+ */
+const wouldBeListed = (
+  edit: EditedEntry,
+  touched: readonly EditedEntry[],
+  entriesOfEdit: readonly EntryInLog[],
+): boolean =>
+  edit.kind === 'measurement'
+    ? touched.some(({ kind }) => kind === edit.kind)
+    : typeof edit.id === 'number' && entriesOfEdit.some((entry) => hasEntryId(entry, edit));
+
+/**
+ * Merges an edit from before an app update, which lists fewer entries in `touched`. Entries that it would list,
+ * but doesn't, were only sent along: they stay as they are in the log.
  */
 function mergeOldEdit(
   log: LogEntry,
@@ -412,20 +303,11 @@ function mergeOldEdit(
 ): LogEntry {
   const edit = logFromRequest(fillUnchangedFields(log, requestFromLog(sentLog), changed));
   const entriesOfEdit = findAllEntries(edit);
-  // Returns what `touched` says about the entry of an edit.
-  const findListedEntry = (edit: EditedEntry) =>
-    touched.find(({ kind, id }) => kind === edit.kind && (id ?? '') === edit.id);
-  // True if `touched` would list the entry if the user had edited it: any measurement once one of them is
-  // listed, and all entries that have an id and aren't deleted.
-  const wouldBeListedIfEdited = (edit: EditedEntry) =>
-    edit.kind === 'measurement'
-      ? touched.some(({ kind }) => kind === edit.kind)
-      : typeof edit.id === 'number' && entriesOfEdit.some(createEntryMatcher(edit));
-  const edited = findEditedEntries(log, edit)
-    .filter((edit) => findListedEntry(edit) || !wouldBeListedIfEdited(edit))
-    .map(({ kind, id, words }) => {
-      const seen = kind === 'measurement' ? undefined : findListedEntry({ kind, id, words })?.words;
-      return { kind, id, words: seen ?? words };
-    });
+  const edited = findEditedEntries(log, edit).flatMap((entry): EditedEntry[] => {
+    const { kind, id, words } = entry;
+    const listed = touched.find((other) => other.kind === kind && (other.id ?? '') === id);
+    if (!listed && wouldBeListed(entry, touched, entriesOfEdit)) return [];
+    return [{ kind, id, words: kind === 'measurement' ? words : (listed?.words ?? words) }];
+  });
   return applyEditedEntries(log, edit, edited);
 }

@@ -37,33 +37,35 @@ export interface ItemVersions {
 const followsDose = (time: ReminderTime | undefined): boolean => time !== undefined && !time.amount;
 
 /**
- * Returns the time as it belongs into the merged item, if it has no amount of its own and one phone has changed
- * the medication's dose. The time then either follows the new dose, or gets the dose that it had in `source`
- * as its own amount. If the dose was changed from 5 to 10 mg:
+ * True if a reminder time without an amount of its own gets the dose of the merged item. `source` is the
+ * version that has the time. If one phone has changed the dose from 5 to 10 mg:
  *
- *   time of `source`                                          merged
+ *   the time is                                               asks for
  *   stored, and still follows the dose in the sent version    10 mg
+ *   stored, and has an amount of its own there                5 mg
  *   sent, and also stored                                     5 mg, as on the phone that has sent it
  *   only in `source`                                          10 mg
  *   only in `source`, and all times that followed the dose    5 mg
  *   have amounts of their own in the other version
  */
-function adaptToMergedDose(
-  time: ReminderTime,
-  source: ItemRow,
-  { known, sent, merged }: ItemVersions,
-): ReminderTime {
-  const [sourceDose, mergedDose] = [source, merged].map(doseOf);
-  if (time.amount || isSame(sourceDose, mergedDose)) return time;
+function shouldFollowMergedDose(time: ReminderTime, source: ItemRow, { known, sent }: ItemVersions): boolean {
   const { tracker_frequency: otherTimes = [] } = source === known ? sent : known;
   const other = findSame(otherTimes, time);
-  const timesFollowingInSource = otherTimes.filter((otherTime) =>
+  if (other) return source === known && followsDose(other);
+  const formerFollowers = otherTimes.filter((otherTime) =>
     followsDose(findSame(source.tracker_frequency, otherTime)),
   );
-  const shouldFollow = other
-    ? source === known && followsDose(other)
-    : timesFollowingInSource.length === 0 || timesFollowingInSource.some(followsDose);
-  return shouldFollow ? time : withAmounts({ ...source, tracker_frequency: [time] }).tracker_frequency[0];
+  return formerFollowers.length === 0 || formerFollowers.some(followsDose);
+}
+
+/**
+ * Returns the time as it belongs into the merged item, which may have another dose than `source`. If the time
+ * shouldn't follow that one, it gets the dose of `source` as its own amount.
+ */
+function adaptToMergedDose(time: ReminderTime, source: ItemRow, versions: ItemVersions): ReminderTime {
+  const isSameDose = isSame(doseOf(source), doseOf(versions.merged));
+  if (time.amount || isSameDose || shouldFollowMergedDose(time, source, versions)) return time;
+  return withAmounts({ ...source, tracker_frequency: [time] }).tracker_frequency[0];
 }
 
 /**
@@ -144,27 +146,46 @@ const keepOneStepPerDay = (times: ReminderTime[]): ReminderTime[] =>
   });
 
 /**
+ * True if both phones have a step of this dose in a period, such as today, and the merged times have none. The
+ * given step must be in the period, too.
+ */
+function isDoseLost(
+  step: ReminderTime,
+  mergedTimes: readonly ReminderTime[],
+  phones: readonly (readonly ReminderTime[])[],
+  isInPeriod: (time: ReminderTime) => boolean,
+): boolean {
+  const hasDose = (times: readonly ReminderTime[]) =>
+    times.some((time) => isInPeriod(time) && isStepOfSameDose(time, step));
+  return isInPeriod(step) && phones.every(hasDose) && !hasDose(mergedTimes);
+}
+
+/** Keeps the step of each dose that begins first. */
+const keepFirstSteps = (steps: readonly ReminderTime[]): ReminderTime[] =>
+  [...steps]
+    .sort((a, b) => firstDayOf(a).localeCompare(firstDayOf(b)))
+    .filter((step, place, all) => !all.slice(0, place).some((earlier) => isStepOfSameDose(earlier, step)));
+
+/**
  * Returns the steps to restore: one for each dose that the merged item would lack, although both phones still
  * have it. Of "5 mg, 10 mg from Monday", one phone has deleted the 5 mg, and the other one the 10 mg: the 5 mg
  * are restored, because they began first.
  */
-function findLostSteps(times: readonly ReminderTime[], versions: ItemVersions): ReminderTime[] {
-  const phones = [versions.known, versions.sent].map(({ tracker_frequency = [] }) => tracker_frequency);
-  const isNotOver = (time: ReminderTime) => hasDaysFrom(time, dayText());
-  const isActiveToday = (time: ReminderTime) => isActiveOn(time, dayText());
+function findLostSteps(mergedTimes: readonly ReminderTime[], versions: ItemVersions): ReminderTime[] {
+  const { known, sent } = versions;
+  const [knownTimes, sentTimes] = [known, sent].map(({ tracker_frequency = [] }) => tracker_frequency);
+  const today = dayText();
+  const isActiveToday = (time: ReminderTime) => isActiveOn(time, today);
+  const isNotOver = (time: ReminderTime) => hasDaysFrom(time, today);
   // The dose may be missing only today, or from today on.
-  const isLost = (time: ReminderTime) =>
-    [isActiveToday, isNotOver].some((isInPeriod) => {
-      const hasStepOfDose = (steps: readonly ReminderTime[]) =>
-        steps.some((step) => isInPeriod(step) && isStepOfSameDose(step, time));
-      return isInPeriod(time) && !hasStepOfDose(times) && phones.every(hasStepOfDose);
-    });
-  return phones
-    .flat()
-    .filter(isLost)
-    .sort((a, b) => firstDayOf(a).localeCompare(firstDayOf(b)))
-    .filter((time, place, all) => !all.slice(0, place).some((step) => isStepOfSameDose(step, time)))
-    .map((time) => toMergedTime(time, phones[0].includes(time) ? versions.known : versions.sent, versions));
+  const lostSteps = [...knownTimes, ...sentTimes].filter((step) =>
+    [isActiveToday, isNotOver].some((isInPeriod) =>
+      isDoseLost(step, mergedTimes, [knownTimes, sentTimes], isInPeriod),
+    ),
+  );
+  return keepFirstSteps(lostSteps).map((step) =>
+    toMergedTime(step, knownTimes.includes(step) ? known : sent, versions),
+  );
 }
 
 /** Merges the steps of both phones: each lasts until the next one, and within the medication's days. */

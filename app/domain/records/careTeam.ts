@@ -10,8 +10,8 @@ export const findCaregiver = (team: CareTeam, accountId: unknown): CaregiverReco
   accountId ? team?.caregivers?.find((member) => sameId(member.caregiver_user_id, accountId)) : undefined;
 
 /**
- * Finds the person with this account, who shares their journal with the user or has offered to. Returns
- * undefined for the user's own account.
+ * Finds the person with this account, who shares their journal with the user or has offered to, even if
+ * the user has declined. Returns undefined for the user's own account.
  */
 export const findDependent = (team: CareTeam, accountId: unknown): CaregiverRecord | undefined =>
   accountId ? team?.dependents?.find((member) => sameId(member.user_id, accountId)) : undefined;
@@ -22,7 +22,7 @@ export const findDependent = (team: CareTeam, accountId: unknown): CaregiverReco
 export const inviteStates = { pending: 0, declined: 1, approved: 2 } as const;
 export type InviteState = keyof typeof inviteStates;
 
-/** Returns the state of an invitation. Anything but a clear answer is pending. */
+/** Returns the state of an invitation. A missing or unknown value of `accepted` counts as pending. */
 export function inviteState({ accepted }: Pick<CaregiverRecord, 'accepted'>): InviteState {
   if (Number(accepted) === inviteStates.approved) return 'approved';
   return Number(accepted) === inviteStates.declined ? 'declined' : 'pending';
@@ -74,8 +74,8 @@ export const caregiverName = ({ fullname, user, email }: CaregiverRecord): strin
 export const dependentName = ({ user, email }: CaregiverRecord): string => user || email || '';
 
 /**
- * Returns the text below a caregiver's name: "Doctor" or, until they have accepted, the state of the
- * invitation.
+ * Returns the text below a caregiver's name: "Doctor" or, until they have accepted, "Doctor: waiting for
+ * an answer" or "Declined".
  */
 export function caregiverLabel(caregiver: CaregiverRecord): string {
   const type = caregiverTypes.find((knownType) => knownType === caregiver.type);
@@ -147,7 +147,10 @@ export type SharedPart = keyof typeof switchesOfPart;
 export const canSeePart = (relation: CaregiverRecord, part: SharedPart): boolean =>
   inviteState(relation) === 'approved' && switchesOfPart[part].some((name) => Number(relation[name]) === 1);
 
-/** Describes what the caregiver can see, or will see after accepting: "care plans and reports". */
+/**
+ * Describes what the caregiver can see, or will see after accepting: "care plans and reports" or
+ * "nothing".
+ */
 export function describeSharing(relation: CaregiverRecord): string {
   const accepted = { ...relation, accepted: inviteStates.approved };
   const sharesPlans = canSeePart(accepted, 'carePlans');

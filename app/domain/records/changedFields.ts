@@ -54,7 +54,7 @@ export function normalizeValue(value: unknown): string {
 
 /**
  * Lists the fields in which requests differ from the cached records. Fields that a cached record lacks
- * don't count. Returns undefined if a request creates a record.
+ * don't count. Returns undefined if there are no requests, or if one of them creates a record.
  */
 export function listChangedFields(
   pairs: readonly [request: object, cached: object | undefined][],

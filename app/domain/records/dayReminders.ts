@@ -24,8 +24,9 @@ interface Answerable {
   last_taken: string | null;
   log_id: Id | null;
   /**
-   * True if the reminder time was added after it was due. The reminder can be ticked, but doesn't count as
-   * missed.
+   * True if the hour had passed when the reminder time was added or moved, or when its plan's reminders
+   * were switched on. The reminder can be ticked, but doesn't count as missed. Pending notifications
+   * store this name.
    */
   isFromBefore: boolean;
 }

@@ -17,17 +17,17 @@ type EarlyRecord = UserSettingsRecord & { user_id?: number | string };
 /**
  * Splits what early versions stored, a record for each user of the phone, into the user's settings and
  * the records of the others (`left`). `switches` is null if there are none of this user. The oldest
- * versions stored a single record, without drinks.
+ * versions stored a single record: it counts as this user's, except for its switch for drinks.
  */
 export function splitEarlySwitches(
   stored: EarlyRecord[] | EarlyRecord,
   userId: number,
 ): { switches: UserSettingsRecord | null; left: EarlyRecord[] } {
-  const pick = (record: EarlyRecord, names: (keyof UserSettingsRecord)[]) =>
+  const pickFields = (record: EarlyRecord, names: (keyof UserSettingsRecord)[]) =>
     Object.fromEntries(names.filter((name) => name in record).map((name) => [name, record[name]]));
   if (!Array.isArray(stored)) {
     return {
-      switches: pick(
+      switches: pickFields(
         stored,
         earlySwitches.filter((name) => name !== 'showFluidTracker'),
       ),
@@ -36,7 +36,7 @@ export function splitEarlySwitches(
   }
   const userRecord = stored.filter((record) => sameId(record.user_id, userId)).at(-1);
   return {
-    switches: userRecord ? pick(userRecord, earlySwitches) : null,
+    switches: userRecord ? pickFields(userRecord, earlySwitches) : null,
     left: stored.filter((record) => record !== userRecord),
   };
 }

@@ -24,14 +24,17 @@ export interface ImportedKind {
   planId?: Id;
   /** The phone's time zone at that import: "Europe/Berlin". */
   place?: string;
-  /** The day of that import. */
+  /**
+   * The hours that the import has read of that day. Used once the phone's time zone has changed, see
+   * `cutDay`.
+   */
   dayRead?: DayImport;
   /**
    * The first day in the present time zone: that of the last import before the change. Phones divide days by
    * their present time zone, so earlier days would get hours of their neighbours if they were read again.
    */
   cutSince?: string;
-  /** The same day, as it was read in the former time zone. */
+  /** The hours of that day that were read before the time zone changed. */
   cutDay?: DayImport;
   /** The day on which an import has last read more days than usual. */
   lookedBackOn?: string;
@@ -46,8 +49,9 @@ export interface ImportedKind {
 export type ZoneChange = Pick<ImportedKind, 'cutSince' | 'cutDay'>;
 
 /**
- * Returns the last change of the time zone. If `timeZone` differs from that of the last import, the day
- * of that import becomes `cutSince`.
+ * Returns the last change of the phone's time zone. If `timeZone` differs from that of the last import,
+ * the change is a new one: `cutSince` is the day of that import, and `cutDay` what it had read of the
+ * day.
  */
 export function findZoneChange(kind: ImportedKind, timeZone: string): ZoneChange {
   const { readAt, cutSince, cutDay, dayRead } = kind;
@@ -59,10 +63,10 @@ export function findZoneChange(kind: ImportedKind, timeZone: string): ZoneChange
 const laterDay = (day: string, cutSince = ''): string => (day > cutSince ? day : cutSince);
 
 /**
- * Returns the time from which an import may read a day: midnight, unless the time zone has changed. The
- * day of the change keeps its former hours, and earlier days return the same time, because they aren't
- * read again. The next days begin at midnight or, if the former hours end later, at their end, so that
- * nothing counts twice.
+ * Returns when a day begins for an import: at midnight, unless the time zone has changed. The day of the
+ * change (`cutSince`) begins when it began in the former zone. Earlier days aren't read again, and
+ * return that same time. Later days begin at midnight, but not before the end of what was read in the
+ * former zone, so that nothing counts twice.
  */
 export function importStartOf(day: string, { cutSince = '', cutDay }: ZoneChange): Date {
   const [midnight] = dayBounds(day);
@@ -70,7 +74,10 @@ export function importStartOf(day: string, { cutSince = '', cutDay }: ZoneChange
   return new Date(day <= cutSince ? cutDay.from : Math.max(midnight.getTime(), cutDay.until));
 }
 
-/** Returns the part of today that an import at `now` has read. */
+/**
+ * Returns which hours of today an import at `now` has read. They only matter once the time zone changes:
+ * otherwise the next import reads the whole day again.
+ */
 export const createDayImport = (now: Date, zone: ZoneChange): DayImport => ({
   from: importStartOf(laterDay(dayText(now), zone.cutSince), zone).getTime(),
   until: now.getTime(),
@@ -111,6 +118,6 @@ export const switchSource = (kinds: ImportedKinds, source: HealthSource, isOn: b
       .map(([key, imported]) => [key, { ...imported!, isOff: isOn ? undefined : true }]),
   );
 
-/** True if the user has switched off the source on this phone. */
+/** True if any kind of the source is marked as switched off on this phone. */
 export const isSourceOff = (kinds: ImportedKinds, source: HealthSource): boolean =>
   Object.entries(kinds).some(([key, imported]) => key.startsWith(`${source} `) && imported?.isOff);

@@ -2,6 +2,7 @@ import { knownDaysKey } from './storedRecords';
 import type { CachedRecords, ReadonlyRecords } from './cachedRecords';
 import { isInRange, type DateRange } from '../basics/dateRange';
 import { addDays } from '../basics/dates';
+
 const firstDayEver = '1900-01-01';
 const lastDayEver = '9000-01-01';
 

@@ -41,7 +41,7 @@ export const isReadingId = (id: number | undefined | null): boolean => isLocalId
 /** Returns a local id for a list item that has none, from its index. */
 export const localIdAt = (index: number): number => firstLocalId + index;
 
-/** Finds all local ids in a text. */
+/** Finds all local ids in a text, such as a request as JSON. */
 export const findLocalIds = (text: string): string[] =>
   (text.match(/\d{10,}/g) ?? []).filter((digits) => digits.length === 10 && isLocalId(Number(digits)));
 

@@ -99,10 +99,10 @@ export function helperOptions(
 ): PersonOption<Helper>[] {
   const name = helperName(record, team);
   const approved = approvedMembers(team?.caregivers ?? []);
-  const hasHelperName = (member: CaregiverRecord) =>
+  const isNamedLikeHelper = (member: CaregiverRecord) =>
     Boolean(name) && [member.user, member.fullname].some((userName) => sameName(userName, name));
   // A caregiver who was deleted and added again, or who now has an account, has another id.
-  const chosen = findCaregiver(team, record.caregiver_id) ?? approved.find(hasHelperName);
+  const chosen = findCaregiver(team, record.caregiver_id) ?? approved.find(isNamedLikeHelper);
   const members = approved.map((member): PersonOption<Helper> => ({
     name: caregiverName(member),
     fields: {

@@ -46,9 +46,9 @@ export const removeRows = (records: CachedRecords, key: string, isRemoved: (row:
   changeList(records, key, (rows) => rows.filter((row) => !isRemoved(row)));
 
 /**
- * Updates the row with a local id from the service's answer. If the service's version of the row has
- * arrived earlier, removes it: the local row has newer changes. Does nothing if the user has deleted the
- * row meanwhile.
+ * Merges the service's answer into the row with the local id, which so gets the service's id. If the
+ * service's version of the row has arrived earlier, removes that: the local row has newer changes. Does
+ * nothing if the user has deleted the row meanwhile.
  */
 export function replaceLocalRow(
   records: CachedRecords,
@@ -97,8 +97,8 @@ export const recordResource = (id: unknown): string[] => (id ? [resourceKey('rec
 export const anyStock = 'stock';
 
 /**
- * Returns the resources that connect a medication with its doses, as both change its stock. An id that
- * is missing adds none.
+ * Names a medication's stock by the catalogue ids of its substance. Doses and edits of the medication
+ * both change it, so they are sent in order. Leaves out missing ids.
  */
 export const stockResources = (drugId: unknown, elementId: unknown): string[] => [
   ...(drugId ? [resourceKey('drug', drugId)] : []),

@@ -13,9 +13,13 @@ interface GivenDose {
   patient_name?: string;
 }
 
-/** Identifies the patient by id, as two may have the same name. Without an id, the name has to do. */
+/**
+ * Returns "own" for the user, else the patient's id, as two may have the same name. Without an id,
+ * returns the name.
+ */
 export const patientKey = (dose: GivenDose, userId: unknown): string =>
   isOwnRecord(dose, userId) ? 'own' : `${dose.patient_id || dose.patient_name}`;
+
 /** Identifies a vaccine together with its patient. */
 export const vaccineKey = (dose: GivenDose, userId: unknown): string =>
   `${patientKey(dose, userId)} ${normalizeName(dose.immun_name)}`;
@@ -29,23 +33,23 @@ export const otherDosesOf = <Dose extends GivenDose>(
   doses.filter((other) => other.id !== dose.id && vaccineKey(other, userId) === vaccineKey(dose, userId));
 
 /**
- * True if a later dose of the same vaccine was given to the same patient. The reminder of this one is
- * then over.
+ * True if a dose of the same vaccine was given to the same patient on a later day. The reminder of
+ * `dose` is then over.
  */
 export const hasLaterDose = (doses: readonly GivenDose[], dose: GivenDose, userId: unknown): boolean =>
   otherDosesOf(doses, dose, userId).some(({ date_admin }) => (date_admin ?? '') > (dose.date_admin ?? ''));
 
 /**
- * Finds a reminder of an earlier dose that is still to come, and that ends once this dose is saved.
- * Returns its time, "YYYY-MM-DD HH:mm:ss".
+ * Saving a new dose ends the reminder that the dose before it has set. Returns the time of that
+ * reminder, "YYYY-MM-DD HH:mm:ss", if it is still to come.
  */
-export const findEndedReminder = (
+export const findReminderEndedBy = (
   doses: readonly GivenDose[],
-  dose: GivenDose,
+  newDose: GivenDose,
   userId: unknown,
   now: string,
 ): string | undefined =>
-  otherDosesOf(doses, dose, userId)
-    .filter((other) => hasLaterDose([dose], other, userId) && !hasLaterDose(doses, other, userId))
+  otherDosesOf(doses, newDose, userId)
+    .filter((other) => hasLaterDose([newDose], other, userId) && !hasLaterDose(doses, other, userId))
     .map(({ date_time }) => date_time ?? '')
     .find((time) => time > now);

@@ -21,16 +21,16 @@ const on = true;
 const off = false;
 
 /**
- * Creates a switch, with its value if absent and at reset. Stored values other than false, 0, '' and
- * null are on. Screens change it by `keys` or, if there are none, by its field's name.
+ * Creates a setting that is on or off. A stored null counts as off, and only a missing field as
+ * `whenAbsent`. Screens change the setting by `keys` or, if there are none, by its field's name.
  */
-const toggle = <Key extends string = never>(
+const createSwitch = <Key extends string = never>(
   whenAbsent: boolean,
   atReset: boolean,
   ...keys: Key[]
 ): Setting<boolean, Key> => ({ whenAbsent, atReset, read: Boolean, ...(keys.length > 0 && { keys }) });
 
-/** Creates a setting that has its default if the stored value is missing, 0 or ''. */
+/** Creates a setting that has its default at reset, and if the stored value is missing, 0 or ''. */
 const withDefault = <Value>(defaultValue: Value): Setting<Value> => ({
   whenAbsent: defaultValue,
   atReset: defaultValue,
@@ -42,7 +42,7 @@ const forEachName = <Name extends string, Value>(names: readonly Name[], setting
   Object.fromEntries(names.map((name) => [name, setting])) as Record<Name, Setting<Value>>;
 
 /** Creates the switch of a kind of health data. The store has two records of such switches. */
-const healthSwitch = (...fields: string[]): Setting<boolean> => ({ ...toggle(off, off), fields });
+const healthSwitch = (...fields: string[]): Setting<boolean> => ({ ...createSwitch(off, off), fields });
 
 // prettier-ignore
 const fitbitKinds = [
@@ -83,53 +83,53 @@ const hints = [
 /** Settings that have the same name in the store and in the record. */
 const directSettings = {
   // modules
-  showMyCareTeam: toggle(off, off, 'mycareteam'),
-  showMyReminder: toggle(off, off, 'myreminder'),
-  showMyCarePlans: toggle(off, off, 'mycareplans'),
-  showImmunity: toggle(off, off, 'immunity'),
-  showAppointment: toggle(off, off, 'appointment'),
-  showConditions: toggle(off, off, 'condition'),
-  showGoals: toggle(off, off, 'goals'),
-  showPharmacy: toggle(off, off, 'pharmacy'),
-  showMedicationLibrary: toggle(off, off, 'medication'),
-  isLab: toggle(off, off),
+  showMyCareTeam: createSwitch(off, off, 'mycareteam'),
+  showMyReminder: createSwitch(off, off, 'myreminder'),
+  showMyCarePlans: createSwitch(off, off, 'mycareplans'),
+  showImmunity: createSwitch(off, off, 'immunity'),
+  showAppointment: createSwitch(off, off, 'appointment'),
+  showConditions: createSwitch(off, off, 'condition'),
+  showGoals: createSwitch(off, off, 'goals'),
+  showPharmacy: createSwitch(off, off, 'pharmacy'),
+  showMedicationLibrary: createSwitch(off, off, 'medication'),
+  isLab: createSwitch(off, off),
   /** Also changed by every unknown key. */
-  showExerciseLibrary: toggle(off, on, 'exerciseLibrary'),
+  showExerciseLibrary: createSwitch(off, on, 'exerciseLibrary'),
 
   // trackers
-  showDiary: toggle(on, on),
-  showFactor: toggle(off, on, 'factor'),
-  showMedicine: toggle(off, on, 'medicine'),
-  showSymptom: toggle(off, on, 'symptom'),
-  showMeasurement: toggle(off, on, 'measurement'),
-  showNutrition: toggle(off, on, 'nutrition'),
-  showFluidTracker: toggle(off, on, 'fluid'),
-  showActivity: toggle(off, on, 'activity'),
-  showTherapy: toggle(off, off, 'therapy'),
-  showSleepTracker: toggle(off, on, 'sleepTracker'),
-  showStoolTracker: toggle(off, off, 'stoolTracker'),
-  showWeather: toggle(off, on),
-  showMood: toggle(off, on, 'showMood', 'mood'),
-  showQuestion: toggle(off, off),
-  showCycle: toggle(off, off),
+  showDiary: createSwitch(on, on),
+  showFactor: createSwitch(off, on, 'factor'),
+  showMedicine: createSwitch(off, on, 'medicine'),
+  showSymptom: createSwitch(off, on, 'symptom'),
+  showMeasurement: createSwitch(off, on, 'measurement'),
+  showNutrition: createSwitch(off, on, 'nutrition'),
+  showFluidTracker: createSwitch(off, on, 'fluid'),
+  showActivity: createSwitch(off, on, 'activity'),
+  showTherapy: createSwitch(off, off, 'therapy'),
+  showSleepTracker: createSwitch(off, on, 'sleepTracker'),
+  showStoolTracker: createSwitch(off, off, 'stoolTracker'),
+  showWeather: createSwitch(off, on),
+  showMood: createSwitch(off, on, 'showMood', 'mood'),
+  showQuestion: createSwitch(off, off),
+  showCycle: createSwitch(off, off),
 
   // built-in measurements
-  showWeight: toggle(off, on, 'showWeight', 'weight'),
-  showEnergy: toggle(off, off, 'showEnergy', 'energy'),
-  showPain: toggle(off, on, 'showPain', 'pain'),
-  showMemory: toggle(off, off, 'memory'),
-  showAttention: toggle(off, off, 'attention'),
-  showCalConsumed: toggle(off, off, 'showCalConsumed', 'calconsumed'),
-  showCalBurned: toggle(off, off, 'showCalBurned', 'calburned'),
-  showSystolic: toggle(off, on, 'showSystolic', 'systolic'),
-  showDiSystolic: toggle(off, on, 'showDiSystolic', 'systolic'),
+  showWeight: createSwitch(off, on, 'showWeight', 'weight'),
+  showEnergy: createSwitch(off, off, 'showEnergy', 'energy'),
+  showPain: createSwitch(off, on, 'showPain', 'pain'),
+  showMemory: createSwitch(off, off, 'memory'),
+  showAttention: createSwitch(off, off, 'attention'),
+  showCalConsumed: createSwitch(off, off, 'showCalConsumed', 'calconsumed'),
+  showCalBurned: createSwitch(off, off, 'showCalBurned', 'calburned'),
+  showSystolic: createSwitch(off, on, 'showSystolic', 'systolic'),
+  showDiSystolic: createSwitch(off, on, 'showDiSystolic', 'systolic'),
 
   // display and behaviour
-  isDark: toggle(off, off),
+  isDark: createSwitch(off, off),
   user_lang: withDefault('en'),
-  isUSDate: toggle(off, off),
-  isPlanTab: { ...toggle(on, on), effect: 'rebuildTabs' } as Setting<boolean>,
-  initialRoute: toggle(on, on),
+  isUSDate: createSwitch(off, off),
+  isPlanTab: { ...createSwitch(on, on), effect: 'rebuildTabs' } as Setting<boolean>,
+  initialRoute: createSwitch(on, on),
   /**
    * 0: Reports opens with its charts; 1: with its logs; 2: with its logs, but a saved check-in leads back to
    * the check-in and not to Reports.
@@ -140,48 +140,48 @@ const directSettings = {
     ...withDefault(7),
     read: (stored) => (stored === 0 ? 0 : stored || 7),
   } as Setting<number>,
-  reports_default_plan: toggle(on, on),
+  reports_default_plan: createSwitch(on, on),
   user_default_plan: withDefault<number | null>(null),
-  isVibrate: toggle(off, on),
-  swipeCheckin: toggle(off, off),
-  isCheckinAdd: toggle(off, off),
+  isVibrate: createSwitch(off, on),
+  swipeCheckin: createSwitch(off, off),
+  isCheckinAdd: createSwitch(off, off),
   quote_type: { ...withDefault(1), effect: 'drawQuote' } as Setting<number>,
   quote_background: withDefault(1),
   /** 0 asleep, 1 in bed, 2 deep, 3 core, 4 REM. */
   sleep_stage: { ...withDefault(1), read: (stored) => stored } as Setting<number>,
   /** "City,Country" */
   weather_loc: withDefault(''),
-  weatherSync: toggle(off, on),
-  app_upgrade: toggle(on, on),
-  rateApp: toggle(off, on),
-  shareApp: toggle(off, on),
-  showShortcut: toggle(on, on),
-  notificationBanner: toggle(on, on),
-  showStreak: toggle(on, on),
-  showLesson: toggle(on, on),
-  showDiscover: toggle(on, on),
-  isQuote: toggle(off, off),
-  isHiddenCharts: toggle(off, on),
-  today_dependent: toggle(off, on),
-  showSleep: toggle(off, on, 'sleep'),
+  weatherSync: createSwitch(off, on),
+  app_upgrade: createSwitch(on, on),
+  rateApp: createSwitch(off, on),
+  shareApp: createSwitch(off, on),
+  showShortcut: createSwitch(on, on),
+  notificationBanner: createSwitch(on, on),
+  showStreak: createSwitch(on, on),
+  showLesson: createSwitch(on, on),
+  showDiscover: createSwitch(on, on),
+  isQuote: createSwitch(off, off),
+  isHiddenCharts: createSwitch(off, on),
+  today_dependent: createSwitch(off, on),
+  showSleep: createSwitch(off, on, 'sleep'),
   trends_date: withDefault<string | null>(null),
 
   // notifications
-  showNudge: toggle(on, on),
-  checkin_pending_notif: toggle(on, on),
-  allowCorrelation: toggle(on, on),
-  isGenericNotification: toggle(off, off),
+  showNudge: createSwitch(on, on),
+  checkin_pending_notif: createSwitch(on, on),
+  allowCorrelation: createSwitch(on, on),
+  isGenericNotification: createSwitch(off, off),
   notif_tone: withDefault('default'),
 
   // health sources
-  ...forEachName(['isAppleHealthActive', 'isGoogleFitActive', 'isFitbitActive'], toggle(off, off)),
+  ...forEachName(['isAppleHealthActive', 'isGoogleFitActive', 'isFitbitActive'], createSwitch(off, off)),
   ...forEachName(fitbitKinds, { whenAbsent: off, atReset: null, read: Boolean } as Setting<boolean | null>),
   ...forEachName(['fitbit_user_id', 'fitbit_scopes'], withDefault<string | null>(null)),
   ...forEachName(lastImports, withDefault('')),
 
   // still to be shown
-  ...forEachName(firstVisitSheets, toggle(off, on)),
-  ...forEachName(hints, toggle(on, on)),
+  ...forEachName(firstVisitSheets, createSwitch(off, on)),
+  ...forEachName(hints, createSwitch(on, on)),
 };
 
 /** The store keeps Apple Health kinds in `toggle`, and Google Fit kinds in `toggleFit`. */
@@ -229,7 +229,7 @@ const healthKinds = {
  */
 export const settings: Record<string, Setting<unknown, string>> = {
   ...directSettings,
-  banner_show: { ...toggle(off, on), fields: ['showBanner'] },
+  banner_show: { ...createSwitch(off, on), fields: ['showBanner'] },
   ...healthKinds,
 };
 
@@ -318,8 +318,8 @@ export const isSwitchedOn = (key: SettingKey, fields: SettingFields): boolean =>
 
 /**
  * Returns the store fields that a `SettingKey` changes, with the new value. The name of a setting is not
- * always such a key, and an unknown key changes the exercise library. `toggle` and `toggleFit` are the
- * present groups of switches, and are returned with the change.
+ * always such a key, and an unknown key changes the exercise library. The result always has both groups
+ * of switches, `toggle` and `toggleFit`, even if they haven't changed.
  */
 export function toStoreFields(
   settingKey: string,

@@ -62,8 +62,9 @@ const isApprovedWithEmail = (caregiver: CaregiverRecord): boolean =>
   inviteState(caregiver) === 'approved' && Boolean(caregiver.email) && !isPlaceholderEmail(caregiver.email);
 
 /**
- * Returns the store's fields at a start of the app. What was never stored has its default: notifications
- * are on, and the country decides between pounds and kilograms. `remembered` has these, to be stored.
+ * Returns the store's fields at a start of the app, from what the phone has stored. Missing values get
+ * defaults: notifications are on, and the country decides between pounds and kilograms. `remembered` has
+ * the flags to be stored again, with their defaults.
  */
 export function restoreFlags(stored: RememberedFlags, { userId, country, caregivers, today }: StartFacts) {
   const request = stored.flagDate?.find((entry) => sameId(entry.user_id, userId));
@@ -92,9 +93,9 @@ export function restoreFlags(stored: RememberedFlags, { userId, country, caregiv
 }
 
 /**
- * Adds one to the numbers of app starts, and returns them as the store's fields and as the values to be
- * stored. Most count the starts of all users of this phone. The user's own number only rises if it was
- * stored before.
+ * Adds this start of the app to all stored counters. Returns them as the store's fields and, in
+ * `remembered`, as the values to be stored. `upgrade_user_app_opens` counts for each user, and only for
+ * those whom it already has; the others count the starts of all users of this phone.
  */
 export function countStart(stored: RememberedFlags, userId: number | '') {
   const startsByUser = (stored.upgrade_user_app_opens ?? []).map((entry) =>

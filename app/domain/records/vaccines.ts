@@ -42,7 +42,10 @@ function toVaccine(rows: readonly Dose[]): Vaccine {
   };
 }
 
-/** Groups doses by patient and vaccine. The user's own come first, then the patient who was added last. */
+/**
+ * Groups doses by patient and vaccine. The user's own come first. Of the other patients, the one whose
+ * first dose was added last comes first.
+ */
 export function vaccinesByPatient(doses: readonly Dose[], userId: Id): PatientVaccines[] {
   const patients = groupBy(doses, (dose) => patientKey(dose, userId)).map((rows) => ({
     isOwn: isOwnRecord(rows[0], userId),

@@ -1,6 +1,6 @@
 // Applies a change to the reminder times of an item: one of them is added, edited, postponed or deleted.
-// `findReplacement` finds the dose that a new one replaces. Here the new one is put in its place, in one of
-// two ways:
+// `findReplacement` finds the dose that a new one replaces. `placeDose` then puts the new one in its place,
+// in one of two ways:
 //
 //   for some days, then the old dose again   as an override (`planItems/overrides`): the old dose is stored as it was
 //   from then on                             as the next step (`planItems/steps`): the old dose ends on the day before
@@ -12,14 +12,8 @@
 //   …                        2 mg from June 6            1 mg until June 5, 2 mg
 //   …                        the 2 mg are deleted        1 mg without an end
 import { addDays, dayIn, dayText } from '../basics/dates';
-import { sameId, findSame } from '../basics/same';
-import {
-  listOverriddenNumbers,
-  findFirstFreeDay,
-  isStepOrTemporaryOverride,
-  isOverrideOf,
-  takesOnlySomeDays,
-} from '../planItems/overrides';
+import { sameId } from '../basics/same';
+import { findFirstFreeDay } from '../planItems/overrides';
 import { continueFrom, widenItemDays } from '../planItems/itemDays';
 import {
   firstDayOf,
@@ -27,41 +21,31 @@ import {
   hasDaysFrom,
   countsFromFirstDay,
   lastDayOf,
-  isActiveOn,
   scheduleKindOf,
   describeRule,
 } from '../planItems/scheduleRows';
 import {
-  chooseDoseNumber,
   endsOnOwnLastDay,
   followsDirectly,
   setEndDates,
   isStepOfSameDose,
   findNextStep,
-  cutAfter,
   ownLastDay,
   keepEndedSteps,
-  findSteps,
   findPreviousSteps,
-  mergeDoseNumbers,
   withLastDay,
 } from '../planItems/steps';
 import type { ReminderTime } from '../records/records';
-import { withOwnLastDay } from './withOwnLastDay';
-import { shiftTaper } from './shiftTaper';
-import { keepAlternation, postponeWithOverrides } from './postponeWithOverrides';
 import {
   refreshChange,
   hasNextStep,
-  isPlannedOrCorrected,
   findReplacement,
   findFirstCorrectableDay,
   type ScheduleChange,
-  type Replacement,
   type DoseChange,
 } from './findReplacement';
 import { linkToDeletedDose } from './linkToDeletedDose';
-import { repeatsDose } from './replacementChoices';
+import { leavesOtherDays, placeDose } from './placeDose';
 import { findExtendedStep } from './findExtendedStep';
 import { isDifferentDose } from './findCurrentDose';
 
@@ -209,204 +193,6 @@ function deleteStep(
   return times.flatMap((time) =>
     time === original ? [] : before.includes(time) ? withLastDayAfterDeletion(time) : time,
   );
-}
-
-/**
- * True if the new dose replaces others on some of their days only, and they stay on the rest: 5 mg
- * daily, 7.5 mg on Tuesdays. False if nothing is taken on the rest (`isOnlyDose`), and for the same
- * amount at the same hour: "20 mg on Tuesdays" replaces 20 mg daily on all days.
- */
-const leavesOtherDays = (change: DoseChange, times: readonly ReminderTime[]): boolean =>
-  !change.isOnlyDose &&
-  !!change.replaces?.some(
-    (time) => takesOnlySomeDays(change.requested, time, times) && !repeatsDose(change, time),
-  );
-
-/**
- * Puts the dose into the schedule.
- *
- *   schedule         change                       put there by
- *   7.5 mg on Tue    5 mg: the other days         `addOnRemainingDays`
- *   20 mg            one more at noon             appending it, or `addSeparateDose`
- *   20 mg            edited: 30 mg from today     `editInPlace`
- *   20 mg            edited: 20 mg from Monday    `editInPlace`
- *   5 mg             7.5 mg on Tue                `addOverride`
- *   20 mg            30 mg instead, from Monday   `addNextStep`
- *   20 mg            40 mg for three days         `addOverride`, with `all_days`
- */
-function placeDose(
-  change: DoseChange,
-  { replaced, times, isTemporary }: Replacement,
-  now: Date,
-): ReminderTime[] {
-  const { original, yieldsTo } = change;
-  const today = dayText(now);
-  const step = withOwnLastDay(change);
-  const rest = times.filter((time) => time !== original);
-  if (yieldsTo?.length) return addOnRemainingDays(step, yieldsTo, rest);
-  if (replaced.length === 0 && original) return editInPlace({ ...change, original }, times, now);
-  if (replaced.length === 0) return change.replaces ? [...times, step] : addSeparateDose(step, times);
-  const isNew = !original || findSame(replaced, original);
-  const { step_of, days_of, all_days, ...unlinked } = { ...step, id: isNew ? undefined : original.id };
-  // A new dose for Tuesdays leaves the other days to the dose that it replaces.
-  if (leavesOtherDays(change, times)) return addOverride(unlinked, replaced, times, today);
-  // "88 mcg daily", after 88 and 75 mcg in turn, is the next step of both.
-  if (!isTemporary) {
-    const next = isNew ? unlinked : { ...unlinked, step_of: chooseDoseNumber(original) };
-    const planned = findSamePlannedStep(change, next, findSteps(replaced[0], times));
-    if (!planned) return addNextStep(next, replaced, times);
-    return addNextStep(withLastDay(next, ownLastDay(planned)), [...replaced, planned], times);
-  }
-  // A new override also replaces earlier overrides of the same doses. But if an override is edited, the
-  // others stay as planned.
-  const isReplacedOverride = (time: ReminderTime) =>
-    !original?.all_days && time.all_days && replaced.some((other) => isOverrideOf(time, other));
-  const overridden = times.filter((time) => replaced.includes(time) || isReplacedOverride(time));
-  return addOverride({ ...unlinked, all_days: 1 }, overridden, times, today);
-}
-
-/**
- * Finds the planned step that the new one brings forward: "30 mg from Thursday", while 30 mg are planned
- * for Monday. They become one step. Returns undefined if another step comes first, or if the new one has
- * a last day.
- */
-function findSamePlannedStep(change: DoseChange, step: ReminderTime, steps: readonly ReminderTime[]) {
-  const next = steps.find((time) => firstDayOf(time) > firstDayOf(step));
-  const isSame = next && describeRule(next) === describeRule(step) && repeatsDose(change, next);
-  return isSame && ownLastDay(step) === undefined ? next : undefined;
-}
-
-/**
- * Adds a dose that replaces no other. If it ends right before another one begins at the same hour, it
- * becomes the first step of that dose: "25 mg until Thursday", entered after "50 mg from Friday".
- */
-function addSeparateDose(step: ReminderTime, times: readonly ReminderTime[]): ReminderTime[] {
-  // True for a dose at the same hour that begins right after the new one ends, and follows no other yet.
-  const canBecomeNextStep = (time: ReminderTime) =>
-    clockOf(time) === clockOf(step) &&
-    followsDirectly(time, step) &&
-    findPreviousSteps(time, times).length === 0;
-  const next = times.find(canBecomeNextStep);
-  if (!next) return [...times, step];
-  const [following] = withDoseNumbers([next]);
-  return [
-    ...times.map((time) => (time === next ? following : time)),
-    { ...step, step_of: following.step_of },
-  ];
-}
-
-/**
- * Overwrites an edited dose with its new form: 30 mg at once in place of 20 mg, another hour, or other
- * days. Its next steps and overrides move along.
- */
-function editInPlace(
-  change: DoseChange & { original: ReminderTime },
-  times: readonly ReminderTime[],
-  now: Date,
-) {
-  const today = dayText(now);
-  const resolved = { ...change, requested: keepAlternation(change, times, today) };
-  const shifted = shiftTaper(resolved, times, today);
-  return moveFollowingToHour(
-    resolved,
-    isPlannedOrCorrected(change, times, today) ? shifted : postponeWithOverrides(resolved, shifted, today),
-  );
-}
-
-/** Moves the next steps and the overrides that share the old hour to the new one. */
-function moveFollowingToHour(
-  { original, requested }: DoseChange & { original: ReminderTime },
-  times: readonly ReminderTime[],
-): ReminderTime[] {
-  const isLaterStepOfDose = (time: ReminderTime) =>
-    isStepOfSameDose(time, original) && firstDayOf(time) > firstDayOf(requested);
-  const movesToNewHour = (time: ReminderTime) =>
-    clockOf(time) === clockOf(original) && (isLaterStepOfDose(time) || isOverrideOf(time, original));
-  return times.map((time) => (movesToNewHour(time) ? { ...time, dose_time: requested.dose_time } : time));
-}
-
-/** Returns the doses with their numbers in `step_of`, to which their steps and overrides refer. */
-const withDoseNumbers = (doses: readonly ReminderTime[]): ReminderTime[] =>
-  doses.map((time) => ({ ...time, step_of: chooseDoseNumber(time) }));
-
-/**
- * Adds a dose as an override: the replaced doses stay as they are, and leave it its days. A new override
- * begins today at the earliest, and one for some weekdays not before the dose that it replaces.
- */
-function addOverride(
-  step: ReminderTime,
-  replaced: readonly ReminderTime[],
-  times: readonly ReminderTime[],
-  today: string,
-): ReminderTime[] {
-  const overridden = withDoseNumbers(replaced);
-  const [begin] = replaced.map((time) => firstDayOf(findSteps(time, times)[0])).sort();
-  const first = step.all_days || begin < today ? today : begin;
-  const begun = !step.id && firstDayOf(step) < first ? continueFrom(step, first) : step;
-  return [
-    ...times.map((time) => overridden[replaced.indexOf(time)] ?? time),
-    { ...begun, days_of: listOverriddenNumbers(overridden) },
-  ];
-}
-
-/** Adds a dose for the days that `keptDoses` leave free: they become its overrides. */
-function addOnRemainingDays(
-  step: ReminderTime,
-  keptDoses: readonly ReminderTime[],
-  times: readonly ReminderTime[],
-): ReminderTime[] {
-  const [overridden] = withDoseNumbers([step]);
-  const isStepOfKeptDose = (time: ReminderTime) => keptDoses.some((other) => isStepOfSameDose(time, other));
-  const asOverrideOfNewDose = (time: ReminderTime): ReminderTime => ({
-    ...time,
-    days_of: [...(time.days_of ?? []), ...listOverriddenNumbers([overridden])],
-  });
-  return [...times.map((time) => (isStepOfKeptDose(time) ? asOverrideOfNewDose(time) : time)), overridden];
-}
-
-/**
- * Adds a dose as the next step of the replaced ones. `setEndDates` then ends them on the day before.
- * Those that wouldn't have begun by then are removed. Steps that are planned for later stay if they
- * belong to all replaced doses. Temporary overrides go on, unless one of them is replaced itself.
- */
-function addNextStep(
-  step: ReminderTime,
-  replaced: readonly ReminderTime[],
-  times: readonly ReminderTime[],
-): ReminderTime[] {
-  const begin = firstDayOf(step);
-  // True for the replaced doses, their other steps, and their temporary overrides. If a replaced dose is a
-  // temporary override itself, also true for the dose that it overrides.
-  const isRelatedToReplaced = (time: ReminderTime) =>
-    replaced.some((other) => isStepOrTemporaryOverride(time, other));
-  const regular = times.filter((time) => isRelatedToReplaced(time) && !time.all_days);
-  const overridden = withDoseNumbers(regular);
-  // A later step of all replaced doses stays as planned. A later step of only some of them doesn't, as that
-  // of a weekend dose.
-  const isLaterStepOfAllReplaced = (time: ReminderTime) =>
-    firstDayOf(time) > begin &&
-    !replaced.includes(time) &&
-    replaced.every((other) => isStepOrTemporaryOverride(time, other));
-  const staysInSchedule = (time: ReminderTime) => firstDayOf(time) < begin || isLaterStepOfAllReplaced(time);
-  const temporary = times.filter((time) => isRelatedToReplaced(time) && time.all_days);
-  // If a temporary override is replaced, those that are active on the new dose's first day end before it.
-  const endsBeforeNewStep = (time: ReminderTime) =>
-    replaced.some((other) => other.all_days) && isActiveOn(time, begin);
-  // The overridden dose may have been deleted. Its overrides still know its number.
-  const doses = overridden.length > 0 ? overridden : temporary.map(({ days_of }) => ({ step_of: days_of }));
-  // If the replaced dose is an override itself, the new one overrides the same dose, unless that was
-  // deleted.
-  const [firstReplaced = step] = overridden;
-  return [
-    ...times.filter((time) => !isRelatedToReplaced(time)),
-    ...overridden.filter((_, place) => staysInSchedule(regular[place])),
-    ...temporary.map((time) => (endsBeforeNewStep(time) ? cutAfter(addDays(begin, -1), time) : time)),
-    {
-      ...step,
-      step_of: mergeDoseNumbers(step.step_of ? [...doses, step] : doses),
-      days_of: times.some((time) => isOverrideOf(firstReplaced, time)) ? firstReplaced.days_of : undefined,
-    },
-  ];
 }
 
 /** Keeps the order of the reminder times, as a log entry may refer to one by its index. New ones go last. */

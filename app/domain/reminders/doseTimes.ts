@@ -87,7 +87,7 @@ export function findTimesAround(
       const answer = answers.get(reminderKey(reminder));
       const { time, isFromBefore } = reminder;
       const isOpen = !answer && !isSkipped(reminder) && !wasTakenThatNight(reminder, book);
-      return { reminder, time, isFromBefore, answer, isOpen, wouldFollow: following };
+      return { reminder, time, wasAddedLate: isFromBefore, answer, isOpen, wouldFollow: following };
     });
   });
 }
@@ -111,14 +111,14 @@ function isEnough({ dose, unit = '' }: Amount, reminder: MedicationOccurrence): 
  * be meant for 7:00, however near the next time is.
  */
 const asIfAddedEarlier = (times: readonly DoseTime[]): DoseTime[] =>
-  times.map((time) => ({ ...time, isFromBefore: false }));
+  times.map((time) => ({ ...time, wasAddedLate: false }));
 
 /**
  * True if no dose was taken or due yet: all times are open, and past hours had passed when they were
  * added.
  */
 const isFirstDose = (time: string, times: readonly DoseTime[]): boolean =>
-  times.every((dueTime) => dueTime.isOpen && (dueTime.isFromBefore || dueTime.time > time));
+  times.every((dueTime) => dueTime.isOpen && (dueTime.wasAddedLate || dueTime.time > time));
 
 /**
  * Returns which of these times a dose taken at `time` is meant for; undefined for an extra dose. `times`

@@ -2,7 +2,7 @@ import { addDays } from '../basics/dates';
 import { weekdayFlags } from '../planItems/scheduleRows';
 import type { AdherenceItem, LogEntry, MedicationReminder } from '../records/records';
 import { dosesDue, dosesOnDemand, toRemindersPayload } from './dosesOfDay';
-import { takenIndex } from './takenIndex';
+import { createTakenIndex } from './takenIndex';
 
 const days = ['2024-05-20', '2024-05-21', '2024-05-22'];
 
@@ -41,7 +41,7 @@ type Taken = [
 
 /** The doses of each day. */
 const indexOf = (taken: readonly Taken[][], plan: number) =>
-  takenIndex((day) =>
+  createTakenIndex((day) =>
     (taken[days.indexOf(day)] ?? []).map(([clock, reminder_id, away = 0, more], place) => {
       const date_time = `${day} ${clock}:00`;
       const due = reminder_id && { reminder_id, reminder_time: `${addDays(day, away)} 08:00:00` };

@@ -148,49 +148,49 @@ export function dueTimes(item: Timed, day: string): Due[] {
   const asOfDay = [...present.map((row) => findFormOnThatDay(row) ?? row), ...deleted];
   const rows = applyHoursOfDay(day, asOfDay, past);
   const existing = rows.filter((row) => row && (dayIn(row.timed_on) ?? '') <= day);
-  const dueByRow = rows.map((row, place): Due[] => {
+  const due = rows.flatMap((row, place): Due[] => {
     const clock = row && clockOf(row);
     if (!clock || !existing.includes(row) || !fallsOn(row, day)) return [];
     const isPresent = place < present.length;
     const amount = [row as PastTime, asOfDay[place] as PastTime].find((form) => past.includes(form)) ?? item;
     return [{ row, place: isPresent ? place : -1, time: `${day} ${clock}`, amount }];
   });
-  const due = withoutOverridden(dueByRow, existing, day);
-  const [dueCurrent, dueDeleted] = [due.slice(0, present.length), due.slice(present.length)].map((rows) =>
-    rows.flat(),
-  );
-  if (dueDeleted.length === 0) return dueCurrent;
-  // If a time was deleted and added again on the same day, or moved to another hour of that night, the old
-  // one counts for that day: its dose may be taken by now.
-  const all = [...dueCurrent, ...dueDeleted];
-  const isSameHourOrNight = (one: string, other: string) =>
-    one === other || (isInNight(one) && isInNight(other));
-  // True for a time that was added after its hour, if an older one has the same hour or is in the same night.
-  const repeatsEarlierTime = (due: Due) =>
-    isFromBefore(due) &&
-    all.some(
-      ({ time, row }) => isSameHourOrNight(time, due.time) && (row.timed_on ?? '') < due.row.timed_on!,
-    );
-  return all.filter((due) => !repeatsEarlierTime(due));
+  const remaining = withoutOverridden(due, existing, day);
+  const hasDeleted = remaining.some(({ place }) => place < 0);
+  return hasDeleted
+    ? remaining.filter((time) => !remaining.some((older) => repeats(time, older)))
+    : remaining;
 }
 
 /**
- * Leaves out the times that an override replaces on that day. Of several overrides of one dose, keeps
- * one. An override that was added after its hour doesn't replace a dose that was planned before: that
- * may be taken by then. `existingTimes` also has the times that aren't due that day.
+ * True if the time was added after its hour, and an older time has the same hour or is in the same night.
+ * The older one then counts for that day: its dose may be taken by now.
  */
-function withoutOverridden(dueByRow: Due[][], existingTimes: readonly ReminderTime[], day: string): Due[][] {
+const repeats = (added: Due, older: Due): boolean =>
+  wasAddedAfterHour(added) &&
+  (older.row.timed_on ?? '') < added.row.timed_on! &&
+  (older.time === added.time || (isInNight(older.time) && isInNight(added.time)));
+
+/**
+ * Leaves out the times that an override replaces on that day, and keeps one override of each dose.
+ * `existingTimes` also has the times that aren't due that day.
+ *
+ *   5 mg at 8 AM, on Tuesdays 7.5 mg     due on the Tuesday on which that is added
+ *   7.5 mg added at 7 AM                 7.5 mg
+ *   7.5 mg added at 10 AM                both, as the 5 mg may be taken by then
+ *   both added at 10 AM                  7.5 mg
+ */
+function withoutOverridden(due: Due[], existingTimes: readonly ReminderTime[], day: string): Due[] {
   const overrides = existingTimes.filter(({ days_of }) => days_of);
-  if (overrides.length === 0) return dueByRow;
-  const timelyOverrides = overrides.filter((row) => !isFromBefore({ row, time: `${day} ${clockOf(row)}` }));
-  // True if no override replaces the time that day. An override that was added after its hour only replaces
-  // times that were added after theirs, too.
-  const isNotOverridden = (due: Due) =>
-    !isOverriddenOn(due.row, day, isFromBefore(due) ? overrides : timelyOverrides);
-  const coming = keepOneOverridePerDose(
-    dueByRow.flat().flatMap((due) => (isNotOverridden(due) ? due.row : [])),
+  if (overrides.length === 0) return due;
+  const timelyOverrides = overrides.filter(
+    (row) => !wasAddedAfterHour({ row, time: `${day} ${clockOf(row)}` }),
   );
-  return dueByRow.map((some) => some.filter(({ row }) => coming.includes(row)));
+  const remaining = due.filter(
+    (planned) => !isOverriddenOn(planned.row, day, wasAddedAfterHour(planned) ? overrides : timelyOverrides),
+  );
+  const kept = keepOneOverridePerDose(remaining.map(({ row }) => row));
+  return remaining.filter(({ row }) => kept.includes(row));
 }
 
 /** Enough for what comes every twelve weeks. */
@@ -257,7 +257,7 @@ function createSharedFields(item: PlanReminder | MedicationReminder, due: Due) {
   const { row, place, time } = due;
   return {
     time,
-    isFromBefore: isFromBefore(due) || wereSwitchedOnLater(item, time),
+    isFromBefore: wasAddedAfterHour(due) || wereSwitchedOnLater(item, time),
     id: item.id,
     stack_id: item.stack_id,
     stack_name: item.stack_name ?? '',
@@ -271,7 +271,7 @@ function createSharedFields(item: PlanReminder | MedicationReminder, due: Due) {
 }
 
 /** True if the reminder's time was added or moved on that very day, when its hour had already passed. */
-const isFromBefore = ({ row: { timed_on }, time }: Pick<Due, 'row' | 'time'>): boolean =>
+const wasAddedAfterHour = ({ row: { timed_on }, time }: Pick<Due, 'row' | 'time'>): boolean =>
   dayIn(timed_on) === dayOf(time) && parseTime(time) < parseTime(timed_on!);
 
 /** Creates the reminder of a medication at a due time, with the amount of that day. It has no answer yet. */

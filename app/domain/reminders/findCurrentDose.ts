@@ -51,31 +51,42 @@ export function findCurrentDose(
   now: Date,
   changedSince: string = dayText(now),
 ): ReminderTime | undefined {
-  const { original, requested, saved = {} } = change;
-  const [today, yesterday] = [0, -1].map((away) => addDays(dayText(now), away));
+  const { id, step_of } = change.original;
+  const taken = findTakenForm(change, now, changedSince);
+  return taken && { ...withLastDayOnPage(taken, change, now), id, step_of };
+}
+
+/** Finds the current dose among the saved form of `original` and its form before the last change. */
+function findTakenForm(change: EditedStep, now: Date, changedSince: string): ReminderTime | undefined {
+  const { original, saved = {} } = change;
   const stored = findSame<ReminderTime>(withAmounts(saved).tracker_frequency, original);
-  const changedOn = [today, yesterday].filter((day) => stored && day >= changedSince);
-  const before = changedOn.map((day) => findFormBefore(day, original, saved)).find(Boolean);
-  const equalsRequestedDose = (time?: ReminderTime) => time && !isDifferentDose(time, change, now);
+  if (!stored) return undefined;
+  const today = dayText(now);
+  const lastTwoDays = [today, addDays(today, -1)];
+  const before = lastTwoDays
+    .filter((day) => day >= changedSince)
+    .map((day) => findFormBefore(day, original, saved))
+    .find(Boolean);
+  const equalsRequestedDose = (time: ReminderTime) => !isDifferentDose(time, change, now);
   // The user has changed it back and then postponed it: a pause.
-  const isReverted = equalsRequestedDose(original) && equalsRequestedDose(before);
+  if (before && [original, before].every(equalsRequestedDose)) return undefined;
   // The user may have saved "from Monday" before entering "2 mg" today: the old dose was taken until
   // yesterday.
-  const isActiveTodayOrYesterday = (time?: ReminderTime) =>
-    time && (isActiveOn(time, today) || isActiveOn(time, yesterday));
-  const taken = isReverted
-    ? undefined
-    : [stored, before].find((time) => isActiveTodayOrYesterday(time) && !equalsRequestedDose(time));
-  if (!taken) return undefined;
-  // The opened page may have extended the dose that is taken now. If the edit changes the last day, the
-  // former last day is that of the dose taken now.
-  const isOnPage = !isDifferentDose(taken, { ...change, requested: original }, now);
-  const isLastDayEdited = isOnPage && lastDayOf(requested) !== lastDayOf(original);
-  const end = isLastDayEdited
-    ? ownLastDay(original)
-    : findLatestLastDay(isOnPage ? [taken, original] : [taken]);
-  const until = end === ownLastDay(taken) ? taken : withLastDay(taken, end);
-  return { ...until, id: original.id, step_of: original.step_of };
+  const isTaken = (time: ReminderTime) => lastTwoDays.some((day) => isActiveOn(time, day));
+  return [stored, before].find((time) => time && isTaken(time) && !equalsRequestedDose(time));
+}
+
+/**
+ * Returns the saved dose with its last day on the opened page, where the user may have extended it. The
+ * new last day of the edited dose doesn't count. If the page already has another dose in its place, the
+ * saved last day stays.
+ */
+function withLastDayOnPage(taken: ReminderTime, change: EditedStep, now: Date): ReminderTime {
+  const { original, requested } = change;
+  if (isDifferentDose(taken, { ...change, requested: original }, now)) return taken;
+  const isLastDayEdited = lastDayOf(requested) !== lastDayOf(original);
+  const end = isLastDayEdited ? ownLastDay(original) : findLatestLastDay([taken, original]);
+  return end === ownLastDay(taken) ? taken : withLastDay(taken, end);
 }
 
 /**

@@ -6,7 +6,7 @@ export interface DueTime {
   /** Neither done nor skipped. */
   isOpen: boolean;
   /** The hour had passed when the reminder was added or switched on. */
-  isFromBefore: boolean;
+  wasAddedLate: boolean;
   /** Set if no other time follows: when the next one would have been due. */
   wouldFollow?: string;
 }
@@ -23,75 +23,81 @@ interface Limits<Due> {
 const hour = 3_600_000;
 
 /**
- * Finds the due time that an entry logged at `time` is meant for. Takes the first of these that is open:
+ * Finds the due time that an entry logged at `loggedAt` is meant for. Takes the first of these that can
+ * still be answered:
  *
- * 1. the nearest time, if it is less than an hour away,
- * 2. the latest time that has passed,
- * 3. the next time, once it is near (`canAnswerNext`),
+ * 1. the next time, if it is less than an hour away, and nearer than the last one,
+ * 2. the last time that has passed,
+ * 3. the next time, once it is near (`canAnswerEarly`),
  * 4. an earlier time, if the entry has as much as that asks for.
  *
- * Times of an earlier day count only until the next time is nearer. Returns undefined for an extra
- * entry.
+ * Returns undefined for an extra entry.
  */
 export function findMatchingTime<Due extends DueTime>(
-  time: string,
+  loggedAt: string,
   times: readonly Due[],
   { isAsMuch = () => true, maxAhead = Infinity, morning = '06:00:00' }: Limits<Due> = {},
 ): Due | undefined {
-  const distanceTo = (dueTime: Due) => Math.abs(msBetween(dueTime.time, time));
   const inOrder = [...times].sort(byTime);
-  const next = inOrder.find((dueTime) => dueTime.time > time);
-  /**
-   * True if the time is open, and it isn't too late for it. For a time of an earlier day, or one that
-   * had passed when it was added, it is too late once the next time is nearer; if no other time follows,
-   * once `wouldFollow` has passed.
-   */
-  const canStillBeAnswered = (dueTime: Due) => {
-    const isOld = dueTime.time <= time && (dueTime.isFromBefore || dayOf(dueTime.time) < dayOf(time));
-    const isNextNearer = next
-      ? distanceTo(next) <= distanceTo(dueTime)
-      : (dueTime.wouldFollow ?? time) < time;
-    return dueTime.isOpen && !(isOld && isNextNearer);
-  };
-  /**
-   * Returns the time that is due exactly when `due` is, if it is open. Of two, prefers the one that was
-   * added before its hour had passed.
-   */
-  const findOpenWithSameTime = (due: Due | undefined) => {
-    const open = inOrder.filter((dueTime) => dueTime.time === due?.time && canStillBeAnswered(dueTime));
-    return open.find((dueTime) => !dueTime.isFromBefore) ?? open[0];
-  };
-  const past = inOrder.filter((dueTime) => dueTime.time <= time).reverse();
-  const last: Due | undefined = past[0];
-  const nearest = last && next ? (distanceTo(last) <= distanceTo(next) ? last : next) : (last ?? next);
+  const next = inOrder.find(({ time }) => time > loggedAt);
+  const past = inOrder.filter(({ time }) => time <= loggedAt);
+  const last = past.at(-1);
+  const open = inOrder.filter((dueTime) => canStillBeAnswered(dueTime, loggedAt, next));
+  const openNext = next && findDueAt(next.time, open);
+  const openLast = last && findDueAt(last.time, open);
+  if (openNext && isAlmostDue(next, loggedAt, last)) return openNext;
+  if (openLast) return openLast;
+  if (openNext && canAnswerEarly(next, loggedAt, inOrder, { isAsMuch, maxAhead, morning })) return openNext;
+  return past.filter((dueTime) => open.includes(dueTime) && isAsMuch(dueTime)).at(-1);
+}
 
-  const isNextNear = next && canAnswerNext(next, time, inOrder, { isAsMuch, maxAhead, morning });
-  return (
-    (nearest && distanceTo(nearest) < hour && findOpenWithSameTime(nearest)) ||
-    findOpenWithSameTime(last) ||
-    (isNextNear && findOpenWithSameTime(next)) ||
-    past.find((past) => canStillBeAnswered(past) && isAsMuch(past))
-  );
+const distance = ({ time }: DueTime, loggedAt: string): number => Math.abs(msBetween(time, loggedAt));
+
+/**
+ * True if the time is open, and it isn't too late for it. A time of today can be answered all day. For a
+ * time of an earlier day, or one that had passed when it was added, it is too late once the next time is
+ * nearer. If no other time follows, it is too late once `wouldFollow` has passed.
+ */
+function canStillBeAnswered(dueTime: DueTime, loggedAt: string, next: DueTime | undefined): boolean {
+  const { time, isOpen, wasAddedLate, wouldFollow } = dueTime;
+  if (!isOpen) return false;
+  const lastsAllDay = !wasAddedLate && dayOf(time) === dayOf(loggedAt);
+  if (time > loggedAt || lastsAllDay) return true;
+  return next
+    ? distance(dueTime, loggedAt) < distance(next, loggedAt)
+    : (wouldFollow ?? loggedAt) >= loggedAt;
+}
+
+/** True if the next time is less than an hour away, and nearer than the last one. */
+const isAlmostDue = (next: DueTime, loggedAt: string, last: DueTime | undefined): boolean =>
+  distance(next, loggedAt) < Math.min(hour, last ? distance(last, loggedAt) : hour);
+
+/** Finds what is due at exactly that time. Prefers what was added before its hour had passed. */
+function findDueAt<Due extends DueTime>(time: string, open: readonly Due[]): Due | undefined {
+  const due = open.filter((dueTime) => dueTime.time === time);
+  return due.find(({ wasAddedLate }) => !wasAddedLate) ?? due[0];
 }
 
 /**
- * True if an entry at `time` can answer the next time early. If that is the only time of its day, this
- * begins that day at `morning`, or in the last third of the pause before it. If there are several, it
- * begins in the last third, at most `maxAhead` early, and needs the full amount.
+ * True if an entry can answer the next time before it is due:
+ *
+ *   times that day   from when on
+ *   one              from `morning` on, or in the last third of the pause before it
+ *   several          in the last third of the pause, at most `maxAhead` early, with the full amount
  */
-function canAnswerNext<Due extends DueTime>(
+function canAnswerEarly<Due extends DueTime>(
   next: Due,
-  time: string,
+  loggedAt: string,
   inOrder: readonly Due[],
   { isAsMuch, maxAhead, morning }: Required<Limits<Due>>,
 ): boolean {
   const day = dayOf(next.time);
-  const isInLastThird = 3 * msBetween(time, next.time) <= pauseBefore(next, inOrder);
-  const isOnlyOneOfDay = inOrder.every(
-    (dueTime) => dueTime.time === next.time || dayOf(dueTime.time) !== day,
-  );
-  if (isOnlyOneOfDay) return isInLastThird || time >= `${day} ${morning}`;
-  return isInLastThird && msBetween(time, next.time) <= maxAhead && isAsMuch(next);
+  const ahead = msBetween(loggedAt, next.time);
+  const isInLastThird = 3 * ahead <= pauseBefore(next, inOrder);
+  const isOnlyOneOfDay = inOrder.every(({ time }) => time === next.time || dayOf(time) !== day);
+  return isOnlyOneOfDay
+    ? isInLastThird || loggedAt >= `${day} ${morning}`
+    : isInLastThird && ahead <= maxAhead && isAsMuch(next);
 }
 
 /**

@@ -12,7 +12,7 @@ import { isSame, sameId } from '../basics/same';
 import { firstDayOf } from '../planItems/scheduleRows';
 import { findNextStep, ownLastDay, findPreviousSteps } from '../planItems/steps';
 import type { ReminderTime } from '../records/records';
-import { findEndedSteps } from './replacementChoices';
+import { findEndedSteps } from './findEndedSteps';
 import { withOwnLastDay } from './withOwnLastDay';
 import { isDifferentDose, findCurrentDose, type EditedMedication } from './findCurrentDose';
 

@@ -2,7 +2,7 @@ import { dayOf } from '../basics/dates';
 import { weekdayFlags } from '../planItems/scheduleRows';
 import type { LogEntry, RemindersPayload } from '../records/records';
 import { findDoubleCatchUps, findMissedDoses } from './missedDoses';
-import { takenIndex } from './takenIndex';
+import { createTakenIndex } from './takenIndex';
 
 /** Due on Wednesdays, as on the 22nd. */
 const methotrexate = (more: object = {}) => ({
@@ -67,7 +67,7 @@ test.each<[string, now: string, doses: string[], told?: string, item?: object]>(
   ],
 ])('lists a weekly dose that nobody took: %s', (_, now, doses, told = '', item = {}) => {
   const logs = doses.map(dose);
-  const taken = takenIndex((day) => logs.filter(({ date_time }) => dayOf(date_time) === day));
+  const taken = createTakenIndex((day) => logs.filter(({ date_time }) => dayOf(date_time) === day));
   const supp_reminders = [methotrexate(item)];
   const reminders = {
     supp_reminders,
@@ -90,7 +90,7 @@ test('shows for a day that two people have caught up on the same dose', () => {
     stack_reminders: [],
   } as unknown as RemindersPayload;
   const told = (now: string, count: number) => {
-    const taken = takenIndex((day) =>
+    const taken = createTakenIndex((day) =>
       logs.slice(0, count).filter(({ date_time }) => dayOf(date_time) === day),
     );
     return findDoubleCatchUps(`2024-05-${now}:00`, { reminders, taken }).map((one) =>

@@ -123,3 +123,7 @@ export function hoursBetween(clock: string, otherClock: string): number {
   const away = Math.abs(a - b);
   return Math.min(away, 24 - away);
 }
+
+/** Returns how many hours lie between the times of day of two reminders. */
+export const hoursAway = (time: ReminderTime, other: ReminderTime): number =>
+  hoursBetween(clockOf(time)!, clockOf(other)!);

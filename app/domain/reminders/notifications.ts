@@ -164,32 +164,40 @@ export function findTrackerReminder(reminders: readonly DayReminder[]): PlanOccu
   return hasTracker && others.length === 0 ? only : undefined;
 }
 
-/** Decides who gets a notification first: the lower group, then the earlier day. */
+/** If there are too many notifications, those of the lowest group are kept, then those of the earliest day. */
 type Rank = readonly [group: number, day: number];
 
 /**
  * Ranks a ring of the reminders in `together`, which are due in `daysAhead` days. `copy` is above 0 for
- * repeats. If there are too many notifications, those of the lowest group are kept:
+ * repeats.
  *
- * 0. health records, as appointments: they come once, and the user may not open the app before
- * 1. doses of the next days (`guaranteedDoseDays`), and yesterday's last repeats
- * 2. all other reminders of the next days (`guaranteedDays`)
- * 3. doses that aren't taken daily (`guaranteedRareDoseDays`)
- * 4. later doses, repeats of doses, and repeats of other reminders of the next days
- * 5. the rest
- *
- * Today's repeats rank with the first ring of a dose in five days. A dose's repeats come before the
- * other repeats of its day.
+ *   group   first rings                                              repeats
+ *   0       health records, which ring once
+ *   1       doses within `guaranteedDoseDays`                        yesterday's
+ *   2       others within `guaranteedDays`
+ *   3       doses not taken daily within `guaranteedRareDoseDays`
+ *   4       later doses                                              doses, and others within `guaranteedDays`
+ *   5       later others                                             later others
  */
 function rankOf(together: readonly DayReminder[], daysAhead: number, copy: number | null): Rank {
-  const doses = together.filter((reminder) => reminder.reminder_type === 'supp_reminder');
   if (recordKindOf(together[0])) return [0, 0];
-  if (daysAhead < 0 || (!copy && daysAhead < guaranteedDoseDays && doses.length > 0)) return [1, 0];
-  if (!copy && daysAhead < guaranteedDays) return [2, 0];
-  if (!copy && daysAhead < guaranteedRareDoseDays && doses.some(({ isDaily }) => !isDaily)) return [3, 0];
-  const repeatDay = daysAhead + guaranteedDoseDays + (doses.length > 0 ? 0 : 0.5);
-  return [doses.length > 0 || daysAhead < guaranteedDays ? 4 : 5, copy ? repeatDay : daysAhead];
+  if (daysAhead < 0) return [1, 0];
+  const doses = together.filter((reminder) => reminder.reminder_type === 'supp_reminder');
+  if (copy) return rankOfRepeat(doses.length > 0, daysAhead);
+  if (doses.length === 0) return daysAhead < guaranteedDays ? [2, 0] : [5, daysAhead];
+  if (daysAhead < guaranteedDoseDays) return [1, 0];
+  const hasRareDose = doses.some(({ isDaily }) => !isDaily);
+  return hasRareDose && daysAhead < guaranteedRareDoseDays ? [3, 0] : [4, daysAhead];
 }
+
+/**
+ * Ranks a repeat as if it came five days later: today's repeats compete with the first rings of the doses
+ * in five days. On the same day, doses come first.
+ */
+const rankOfRepeat = (hasDose: boolean, daysAhead: number): Rank =>
+  hasDose
+    ? [4, daysAhead + guaranteedDoseDays]
+    : [daysAhead < guaranteedDays ? 4 : 5, daysAhead + guaranteedDoseDays + 0.5];
 
 interface Ring {
   together: readonly DayReminder[];

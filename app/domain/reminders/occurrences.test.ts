@@ -13,7 +13,7 @@ import { reminderKey } from './reminderState';
 import { valueKindOf } from './enteredValue';
 import { reminderMessage, reminderName } from './reminderTexts';
 import { isWholePlan, findPlanParts } from './wholePlans';
-import { takenIndex, type TakenIndex } from './takenIndex';
+import { createTakenIndex, type TakenIndex } from './takenIndex';
 import type { DayReminder } from '../records/dayReminders';
 import { findNotificationTarget } from '../waysIn/notificationTargets';
 import { widgetRecords } from './widgetRecords';
@@ -62,7 +62,7 @@ const merge = (lists: Partial<RemindersPayload>, records: object = {}) => {
   const known: Record<string, any> = { [apiEndpoints.GET_PLAN_LIST_STACK]: plans, ...records };
   return collectReminders(payload(lists), { get: (key: string) => known[key] });
 };
-const noLogs = takenIndex(() => []);
+const noLogs = createTakenIndex(() => []);
 const due = (reminders: RemindersPayload, on = day, taken = noLogs) =>
   occurrencesOn(on, { reminders, taken });
 const names = (reminders: DayReminder[]) =>
@@ -263,7 +263,7 @@ test('leaves a pill that was added after its time out of its plan’s tick', () 
   const added = pill(2, 'Bisoprolol', dose('08:00', 2, { timed_on: `${day} 12:00:00` }));
   const reminders = (...pills: object[]) =>
     merge({ stack_reminders: [whole as any], supp_reminders: pills as any });
-  const taken = takenIndex((on) => (on === day ? [doseLog(day, 1)] : []));
+  const taken = createTakenIndex((on) => (on === day ? [doseLog(day, 1)] : []));
   const wholeOf = (...[of, answers]: [RemindersPayload, TakenIndex]) =>
     due(of, day, answers).find(isWholePlan)?.last_taken;
   const marked = (...pills: object[]) => {
@@ -282,7 +282,7 @@ test('lists each dose once if its medication came from a plan whose reminders we
   const silent_days = [{ from: day, until: addDays(day, 1) }];
   const magnesium = { ...pill(2, 'Magnesium', dose('08:00', 2)), silent_days };
   const reminders = payload({ supp_reminders: [pill(1, 'Ramipril', dose('08:00')), magnesium] });
-  const taken = takenIndex((on) => (on === day ? [doseLog(day, 1), doseLog(day, 2)] : []));
+  const taken = createTakenIndex((on) => (on === day ? [doseLog(day, 1), doseLog(day, 2)] : []));
   expect(names(due(reminders, day, taken))).toEqual(['08:00 Ramipril', '08:00 Magnesium']);
 });
 
@@ -297,7 +297,7 @@ test('marks a day once every reminder that can be answered is answered', () => {
   );
   // Monday lacks its second dose, Tuesday and Wednesday are complete. An open appointment doesn't count.
   const logs = ['2024-05-20', '2024-05-21', day].map((one) => doseLog(one, 1));
-  const taken = takenIndex((one) => logs.filter((entry) => entry.date_time.startsWith(one)));
+  const taken = createTakenIndex((one) => logs.filter((entry) => entry.date_time.startsWith(one)));
   const marks = calendarMarks(weekOf(day), (one) => due(reminders, one, taken));
   expect(marks.map(({ date }) => date)).toEqual(['2024-05-21', day]);
 });
@@ -307,14 +307,14 @@ test('doesn’t mark a first evening with one answer above the open circles of i
   const reminders = merge({
     supp_reminders: [pill(1, 'Ramipril', added('08:00', 1)), pill(2, 'Zinc', added('10:00', 2))],
   });
-  const taken = takenIndex((on) => (on === day ? [doseLog(day, 1)] : []));
+  const taken = createTakenIndex((on) => (on === day ? [doseLog(day, 1)] : []));
   expect(due(reminders, day, taken).map(({ last_taken }) => Boolean(last_taken))).toEqual([true, false]);
   expect(calendarMarks([day], (one) => due(reminders, one, taken))).toEqual([]);
 });
 
 describe('a dose that names its reminder', () => {
   const taken = (entry: object = {}, stack_id = plan) =>
-    takenIndex((on) => {
+    createTakenIndex((on) => {
       const log = doseLog(on, 1);
       Object.assign(log.adherence[0], {
         name: 'Ramipril',
@@ -373,7 +373,7 @@ describe('an entry that names no reminder', () => {
     due(
       reminders,
       on,
-      takenIndex((one) => logs.filter(({ date_time }) => date_time.startsWith(one))),
+      createTakenIndex((one) => logs.filter(({ date_time }) => date_time.startsWith(one))),
     )
       .filter((reminder) => 'last_taken' in reminder && reminder.last_taken)
       .map(
@@ -555,7 +555,7 @@ describe('notifications', () => {
       time: new Date(2024, 4, 23, 8).getTime(),
       data: { type: 'schedule', user_id: '3', isBuitIn: 'false', isCycle: 'false' },
     });
-    const evening = takenIndex((one) => (one === day ? [doseLog(day, 2)] : []));
+    const evening = createTakenIndex((one) => (one === day ? [doseLog(day, 2)] : []));
     expect(wantedOf(two, { taken: evening })[0].due).toBe('2024-05-23 08:00:00');
     expect(wantedOf(two, { isAllowed: false })).toEqual([]);
     expect(wantedOf(two).map(({ due: time }) => time)).toHaveLength(55);
@@ -583,7 +583,7 @@ describe('notifications', () => {
       [3, 15],
       [4, 20],
     ]);
-    const taken = takenIndex((one) => (one === day ? [doseLog(day, 1)] : []));
+    const taken = createTakenIndex((one) => (one === day ? [doseLog(day, 1)] : []));
     const left = wantedOf(two, { taken, isPersistent: true });
     expect(left[0]).toMatchObject({ due: `${day} 20:00:00`, copy: 0 });
   });
@@ -709,7 +709,7 @@ test('shows today’s open reminders in widgets and on the watch', () => {
     dose('20:00', 3),
     dose('21:00', 4),
   );
-  const taken = takenIndex((one) => (one === day ? [doseLog(day, 1)] : []));
+  const taken = createTakenIndex((one) => (one === day ? [doseLog(day, 1)] : []));
   // A cycle reminder that was due is over.
   const told = item(5, 14, 'backend_pms', at('12:30'));
   const all = merge({ supp_reminders: [pills], plan_reminders: [told] });

@@ -5,7 +5,7 @@ import { findMissedDoses } from './missedDoses';
 import { reminderNotification } from './notifications';
 import { occurrencesOn } from './occurrences';
 import { findDosesToWarnOf, findOtherDoses } from './otherDoses';
-import { takenIndex } from './takenIndex';
+import { createTakenIndex } from './takenIndex';
 
 // A Wednesday.
 const day = '2026-05-20';
@@ -47,7 +47,7 @@ function dose(text: string, clocks: readonly string[]): LogEntry {
 function told(clocks: readonly string[], days: object, doses: readonly string[]) {
   const reminders = plan(clocks, days);
   const logs = doses.map((text) => dose(text, clocks));
-  const taken = takenIndex((one) => logs.filter(({ date_time }) => date_time.startsWith(one)));
+  const taken = createTakenIndex((one) => logs.filter(({ date_time }) => date_time.startsWith(one)));
   // The user looks right after the last dose.
   const now = logs
     .map(({ date_time }) => date_time)
@@ -215,7 +215,7 @@ test('mentions the doses of the other parent’s plan, also with another amount'
     others_plans: [{ id: 3, dependent_id: 4 }],
   } as unknown as RemindersPayload;
   const logs = [dose('05-20 12:10 for 1 05-20', ['08:00', '12:00'])];
-  const taken = takenIndex((one) => logs.filter(({ date_time }) => date_time.startsWith(one)));
+  const taken = createTakenIndex((one) => logs.filter(({ date_time }) => date_time.startsWith(one)));
   const toldAt = (now: string) =>
     occurrencesOn(day, { reminders, taken }).map((reminder) => {
       const besides = findOtherDoses(reminder, { reminders, taken }, `${day} ${now}:00`)?.besides ?? [];
@@ -248,7 +248,7 @@ function inTwoPlans(clocks: readonly (readonly string[])[], names = ['Mia', 'Ben
 
 /** Returns what the rows and notifications of the second plan mention at that time. */
 function saidInSecond(reminders: RemindersPayload, logs: readonly LogEntry[], now: string, of = day) {
-  const taken = takenIndex((one) => logs.filter(({ date_time }) => date_time.startsWith(one)));
+  const taken = createTakenIndex((one) => logs.filter(({ date_time }) => date_time.startsWith(one)));
   const own = occurrencesOn(of, { reminders, taken }).filter((reminder) => reminder.stack_id === 2);
   const otherDosesOf = (reminder: DayReminder) => findOtherDoses(reminder, { reminders, taken }, now);
   return own.map((reminder) => {
@@ -310,7 +310,7 @@ test('mentions a weekly dose that the other parent gave the evening before, and 
   };
   const reminders = { ...plan([]), supp_reminders: [item, fathers] } as unknown as RemindersPayload;
   const logs = [dose('05-19 19:00 for 0 05-20', ['10:00'])];
-  const taken = takenIndex((one) => logs.filter(({ date_time }) => date_time.startsWith(one)));
+  const taken = createTakenIndex((one) => logs.filter(({ date_time }) => date_time.startsWith(one)));
   const [, open] = occurrencesOn(day, { reminders, taken });
   for (const now of [`${day} 10:00:00`, '2026-05-22 18:00:00'])
     expect(findOtherDoses(open, { reminders, taken }, now)?.besides).toMatchObject([
@@ -328,14 +328,14 @@ test.each([
   'mentions the last dose beside an extra dose of %s, unless the pause is nearly over',
   (_, days, last, now, count) => {
     const reminders = plan(['10:00'], days);
-    const taken = takenIndex((one) => (last.startsWith(one.slice(5)) ? [dose(`${last} for 0 05-20`, ['10:00'])] : [])); // prettier-ignore
+    const taken = createTakenIndex((one) => (last.startsWith(one.slice(5)) ? [dose(`${last} for 0 05-20`, ['10:00'])] : [])); // prettier-ignore
     expect(findDosesToWarnOf(5, undefined, `2026-${now}:00`, { reminders, taken })).toHaveLength(count);
   },
 );
 
 test('mentions taken doses in the notification of an open dose', () => {
   const reminders = plan(['20:00']);
-  const [one] = occurrencesOn(day, { reminders, taken: takenIndex(() => []) });
+  const [one] = occurrencesOn(day, { reminders, taken: createTakenIndex(() => []) });
   const words = (count: number, others: ReturnType<typeof findOtherDoses>) =>
     reminderNotification(Array(count).fill(one), 0, {
       isGeneric: false,
@@ -355,7 +355,7 @@ test('mentions taken doses in the notification of an open dose', () => {
 });
 
 test('names the plan of a taken dose in the notification if two people take the same', () => {
-  const [his] = occurrencesOn(day, { reminders: plan(['20:00']), taken: takenIndex(() => []) });
+  const [his] = occurrencesOn(day, { reminders: plan(['20:00']), taken: createTakenIndex(() => []) });
   const hers = { ...his, id: 6, reminder_id: 61, stack_id: 2, stack_name: 'Mum' };
   const otherDosesOf = (one: unknown) =>
     one === hers ? { besides: [{ time: `${day} 15:30:00`, amount: '5 mg' }] } : undefined;

@@ -50,7 +50,7 @@ export function wasJustGivenInOtherPlan(
 }
 
 /** A reminder that may mention other doses. */
-interface MentioningDose {
+interface MentioningReminder {
   itemId: unknown;
   due: string;
   /** When the dose would be taken: now, if it is overdue and not due again yet. */
@@ -67,22 +67,42 @@ interface MentioningDose {
 /**
  * True if the reminder mentions that dose of its medication:
  *
- * - an extra dose since the time before it, at most half a day back,
- * - if it is the last reminder of its day, also a later extra dose,
- * - while it is open, any dose that would make this one too soon, whoever gave it.
- *
- * Once it is answered, it mentions only extra doses of its own day.
+ *   reminder   mentions
+ *   open       extra doses since the time before it, and doses that would make its own too soon
+ *   answered   extra doses since the time before it, if they were taken on its own day
  */
-function isMentioned(taken: TakenDose, mentioning: MentioningDose, reminders: RemindersPayload): boolean {
-  const { dose, time } = taken;
-  const { itemId, due, at, isOpen, pause, isLastOfDay } = mentioning;
-  const maxPause = Math.min(pause, halfADay);
-  const isExtra = !Number(dose.reminder_id) && (time <= at || isLastOfDay) && msBetween(time, due) < maxPause;
-  if (!isOpen) return isExtra && dayOf(time) === dayOf(due);
-  // A dose that was given when the reminder was due is mentioned until the reminder is ticked, however late
-  // that is.
-  const away = Math.min(...[due, at].map((moment) => Math.abs(msBetween(time, moment))));
-  return isExtra || isTooSoon(away, countsAsDoseOfItem(taken, itemId, reminders) ? pause : maxPause);
+function isMentioned(taken: TakenDose, reminder: MentioningReminder, reminders: RemindersPayload): boolean {
+  const isExtra = isExtraDoseNear(taken, reminder);
+  return reminder.isOpen
+    ? isExtra || wouldBeTooSoon(reminder, taken, reminders)
+    : isExtra && dayOf(taken.time) === dayOf(reminder.due);
+}
+
+/**
+ * True for an extra dose that was taken since the time before the reminder, at most half a day before it
+ * is due. After the last reminder of a day, later extra doses count, too.
+ */
+const isExtraDoseNear = (
+  { dose, time }: TakenDose,
+  { due, at, pause, isLastOfDay }: MentioningReminder,
+): boolean =>
+  !Number(dose.reminder_id) &&
+  (time <= at || isLastOfDay) &&
+  msBetween(time, due) < Math.min(pause, halfADay);
+
+/**
+ * True if the reminder's dose would come too soon after `taken`, either when it is due or when it would
+ * really be taken: a dose that was given at the due time is mentioned until the reminder is ticked, however
+ * late that is. The pause after another item's dose is at most half a day.
+ */
+function wouldBeTooSoon(
+  { itemId, due, at, pause }: MentioningReminder,
+  taken: TakenDose,
+  reminders: RemindersPayload,
+): boolean {
+  const away = Math.min(...[due, at].map((moment) => Math.abs(msBetween(taken.time, moment))));
+  const isOfSameItem = countsAsDoseOfItem(taken, itemId, reminders);
+  return isTooSoon(away, isOfSameItem ? pause : Math.min(pause, halfADay));
 }
 
 /**
@@ -118,7 +138,7 @@ function findDaysBetweenDoses(itemId: unknown, day: string, reminders: Reminders
  * and `at`, or at most `daysBefore` days before both.
  */
 function findTakenAround(
-  { itemId, due, at }: Pick<MentioningDose, 'itemId' | 'due' | 'at'>,
+  { itemId, due, at }: Pick<MentioningReminder, 'itemId' | 'due' | 'at'>,
   daysBefore: number,
   now: string,
   { reminders, taken }: ReminderBook,
@@ -136,7 +156,7 @@ function findTakenAround(
  */
 function findDosesToMention(
   reminder: MedicationOccurrence,
-  { at, isOpen }: Pick<MentioningDose, 'at' | 'isOpen'>,
+  { at, isOpen }: Pick<MentioningReminder, 'at' | 'isOpen'>,
   book: ReminderBook,
   now: string,
   entered: readonly TakenDose[] = [],
@@ -252,9 +272,7 @@ export function findOtherDoses(
 
 /**
  * Returns the doses to warn of when an item is taken at `now`: all doses of the item on that day, and
- * those that its reminder mentions. For an extra dose (without `reminder`), these are the extra doses of
- * the last half day and all doses of the last eight hours; if the medication isn't taken daily, all
- * doses of the last two thirds of its usual pause.
+ * those that its reminder mentions. An extra dose has no `reminder`: see `findDosesNearExtra`.
  */
 export function findDosesToWarnOf(
   itemId: unknown,
@@ -262,13 +280,24 @@ export function findDosesToWarnOf(
   now: string,
   book: ReminderBook,
 ): TakenDose[] {
-  const { reminders, taken } = book;
-  const days = reminder ? 1 : findDaysBetweenDoses(itemId, dayOf(now), reminders);
+  const near = reminder
+    ? findDosesToMention(reminder, { at: now, isOpen: true }, book, now)
+    : findDosesNearExtra(itemId, now, book);
+  const takenToday = book.taken.dosesTakenOn(dayOf(now));
+  const ofDay = takenToday.filter((taken) => isOfItem(taken, itemId, book.reminders));
+  return [...new Set([...ofDay, ...near])].sort(byTime);
+}
+
+/**
+ * Returns the doses to warn of when an extra dose of the item is taken at `now`:
+ *
+ *   the item is taken   warns of
+ *   daily               extra doses of the last 12 hours, and all doses of the last 8
+ *   once a week         also all doses of the item in the last two thirds of a week
+ */
+function findDosesNearExtra(itemId: unknown, now: string, book: ReminderBook): TakenDose[] {
+  const days = findDaysBetweenDoses(itemId, dayOf(now), book.reminders);
   const pause = days > 1 ? days * aDay : halfADay;
   const extra = { itemId, due: now, at: now, isOpen: true, pause, isLastOfDay: true };
-  const mentioned = reminder
-    ? findDosesToMention(reminder, { at: now, isOpen: true }, book, now)
-    : findTakenAround(extra, days, now, book).filter((taken) => isMentioned(taken, extra, reminders));
-  const ofDay = taken.dosesTakenOn(dayOf(now)).filter((taken) => isOfItem(taken, itemId, reminders));
-  return [...new Set([...ofDay, ...mentioned])].sort(byTime);
+  return findTakenAround(extra, days, now, book).filter((taken) => isMentioned(taken, extra, book.reminders));
 }

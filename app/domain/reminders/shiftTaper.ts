@@ -93,31 +93,52 @@ function shiftStep(time: ReminderTime, shifts: ShiftByDay, medicationEnd: string
 /**
  * Finds out how far each change of dose moves. A step that moves is taken for as long as before, so the
  * change after it moves, too.
+ *
+ *   schedule                    change of dose   if the 40 mg are taken until June 5
+ *   40 mg until May 29          May 30           moves by 7 days, with the last day of the 40 mg
+ *   20 mg, May 30 to June 5     June 6           moves by 7 days, with the first day of the 20 mg
+ *   10 mg from June 6
  */
 function findShifts(change: MovedStep, linkedTimes: readonly ReminderTime[], today: string): ShiftByDay {
+  const { original } = change;
+  const { byFirst, byLast } = findShiftsOfEditedDose(change, linkedTimes, today);
+  const shifts = new Map([[firstDayOf(original), byFirst]]);
+  const end = lastDayOf(original);
+  if (!end || byLast === undefined) return shifts;
+  shifts.set(dayAfter(end), byLast);
+  const others = linkedTimes.filter((time) => time !== original);
+  for (const time of others.sort((a, b) => firstDayOf(a).localeCompare(firstDayOf(b)))) {
+    const [begin, until] = [firstDayOf(time), lastDayOf(time)];
+    // The next steps of the edited dose move with its last day, even after a gap.
+    if (isStepOfSameDose(time, original) && begin > end) shifts.set(begin, byLast);
+    const days = shifts.get(begin);
+    if (days && until && !shifts.has(dayAfter(until))) shifts.set(dayAfter(until), days);
+  }
+  return shifts;
+}
+
+/**
+ * Returns by how many days the first and the last day of the edited dose move. `byLast` is undefined if
+ * the changes of dose after it stay where they are.
+ */
+function findShiftsOfEditedDose(
+  change: MovedStep,
+  linkedTimes: readonly ReminderTime[],
+  today: string,
+): { byFirst: number; byLast?: number } {
   const { original, requested } = change;
   const [begin, first] = [original, requested].map(firstDayOf);
   const [end, last] = [original, requested].map(lastDayOf);
   // A dose that is already taken pauses, and ends as planned.
   const isPlanned = isPlannedOrCorrected(change, linkedTimes, today);
   const byFirst = isPlanned ? daysBetween(begin, first) : 0;
-  const shifts = new Map([[begin, byFirst]]);
   // A dose that is taken again after its last day isn't extended.
-  if (!end || !last || (!isPlanned && first > end)) return shifts;
-  const isNextOfSameDose = (time: ReminderTime) => isStepOfSameDose(time, original) && firstDayOf(time) > end;
-  const inOrder = [...linkedTimes].sort((time, other) => firstDayOf(time).localeCompare(firstDayOf(other)));
-  const isFollowed = inOrder.some((time) => firstDayOf(time) > end);
+  if (!end || !last || (!isPlanned && first > end)) return { byFirst };
+  if (end !== last) return { byFirst, byLast: daysBetween(end, last) };
   // An unchanged last day moves with the first one if other steps follow. The last day of the final step
   // stays: the sheet has shown it.
-  const byLast = end === last ? (isFollowed ? byFirst : 0) : daysBetween(end, last);
-  shifts.set(dayAfter(end), byLast);
-  for (const time of inOrder) {
-    if (time === original) continue;
-    if (isNextOfSameDose(time)) shifts.set(firstDayOf(time), byLast);
-    const [days, until] = [shifts.get(firstDayOf(time)), lastDayOf(time)];
-    if (days && until && !shifts.has(dayAfter(until))) shifts.set(dayAfter(until), days);
-  }
-  return shifts;
+  const isFollowed = linkedTimes.some((time) => firstDayOf(time) > end);
+  return { byFirst, byLast: isFollowed ? byFirst : 0 };
 }
 
 /**

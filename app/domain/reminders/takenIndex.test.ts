@@ -1,7 +1,7 @@
 import { createEmptyRequest, logFromRequest } from '../logs/logs';
 import type { LogEntry } from '../records/records';
 import type { TrackerKind } from '../catalogues/trackers';
-import { takenIndex } from './takenIndex';
+import { createTakenIndex } from './takenIndex';
 
 const day = '2024-05-22';
 const time = `${day} 08:05:00`;
@@ -12,7 +12,7 @@ const log = (fields: object, at = time, id = 1): LogEntry => ({
   ...(fields as LogEntry),
 });
 const indexOf = (...entries: LogEntry[]) =>
-  takenIndex((asked) => entries.filter((entry) => entry.date_time.startsWith(asked)));
+  createTakenIndex((asked) => entries.filter((entry) => entry.date_time.startsWith(asked)));
 
 const answered = { reminder_id: 9, date_time: time };
 const factor = (category_id: number) => ({ reminder_id: 9, factorsArray: [{ name: 'x', category_id }] });
@@ -134,7 +134,7 @@ test('counts an entry from past midnight for today after a flight to the west', 
       : [];
   const seenOn = (today: string) =>
     [day, '2024-05-23'].map((one) => {
-      const index = takenIndex(entriesOn, today);
+      const index = createTakenIndex(entriesOn, today);
       return [
         index.unlinkedEntriesOn(one).length,
         index.dosesTakenOn(one).length,

@@ -14,35 +14,8 @@ export interface ReminderAnswer {
   logId: number;
 }
 
-export interface TakenIndex {
-  /**
-   * Returns the entry that names a reminder time and answers its reminder of that day. Built-in
-   * measurements are also found by their name. For doses, use `doseAnswersOn`.
-   */
-  answerTo(
-    kind: TrackerKind | undefined,
-    reminderId: unknown,
-    day: string,
-    name?: string,
-  ): ReminderAnswer | undefined;
-  /** Returns the entries of that day that name no reminder, earliest first. */
-  unlinkedEntriesOn(day: string): readonly UnlinkedEntry[];
-  /**
-   * Returns the doses that name a reminder of that day, earliest first. Reads the logs of `daysAround`
-   * days before and after it. Doses from further away are included if their logs were read before.
-   */
-  dosesForRemindersOf(day: string, daysAround?: number): readonly TakenDose[];
-  /**
-   * Returns all doses of medications that were taken that day, whichever day they are for, earliest
-   * first.
-   */
-  dosesTakenOn(day: string): readonly TakenDose[];
-  /**
-   * Returns the doses in that day's logs. The list stays the same object until one of these logs changes,
-   * so that long searches are cheap.
-   */
-  dosesLoggedOn(day: string): readonly TakenDose[];
-}
+/** Finds log entries by the reminders that they answer, and by their days: see `createTakenIndex`. */
+export type TakenIndex = ReturnType<typeof createTakenIndex>;
 
 /** The reminders, and an index of the logs that answer them: only both together tell what is still open. */
 export interface ReminderBook {
@@ -73,65 +46,96 @@ export const maxDaysAwayOfRareDose = 45;
  * after five years. `today` is the user's local day: after a flight to the west, entries with tomorrow's
  * date count for today.
  */
-export function takenIndex(entriesOn: (day: string) => readonly LogEntry[], today?: string): TakenIndex {
-  const taken = new Map<string, DayAnswer>();
-  const unlinked = new Map<string, UnlinkedEntry[]>();
-  const dosesByDueDay = new Map<string, TakenDose[]>();
-  const takenDoses = new Map<string, TakenDose[]>();
+export function createTakenIndex(entriesOn: (day: string) => readonly LogEntry[], today?: string) {
+  const found: FoundEntries = {
+    answers: new Map(),
+    unlinked: new Map(),
+    dosesByDueDay: new Map(),
+    dosesByDay: new Map(),
+  };
   const readDays = new Set<string>();
   /** How many days around each day were read. */
   const askedDays = new Map<string, number>();
 
-  /** Adds the day's logs to the index, unless they are there already. */
-  function indexLogsOf(day: string): void {
-    if (readDays.has(day)) return;
-    readDays.add(day);
-    const indexed = indexLogs(entriesOn(day));
-    for (const answer of indexed.answers) {
-      const known = taken.get(answer.key);
-      // If two logs answer one reminder, the newer one counts. A day's logs come newest first.
-      if (!known || answer.loggedAt > known.loggedAt) taken.set(answer.key, answer);
-    }
-    for (const entry of indexed.unlinked) addToDay(unlinked, localDayOf(entry), entry);
-    for (const dose of indexed.doses) {
-      addToDay(takenDoses, localDayOf(dose), dose);
-      if (Number(dose.dose.reminder_id) > 0)
-        addToDay(dosesByDueDay, getAnsweredDay(dose.dose, dose.time), dose);
-    }
-  }
-
-  /** Returns the day on which something was logged. Days after today count as today. */
-  const localDayOf = ({ time }: { time: string }): string =>
-    today && dayOf(time) > today ? today : dayOf(time);
-
-  /** Adds the logs of that day, and of as many days before and after it. */
-  function indexDaysAround(day: string, daysAround = maxDaysAway): void {
+  /** Reads the logs of that day, and of as many days before and after it, unless they were read before. */
+  function readDaysAround(day: string, daysAround = maxDaysAway): void {
     if ((askedDays.get(day) ?? 0) >= daysAround) return;
     askedDays.set(day, daysAround);
-    for (let away = -daysAround; away <= daysAround; away++) indexLogsOf(addDays(day, away));
+    for (let away = -daysAround; away <= daysAround; away++) {
+      const logDay = addDays(day, away);
+      if (readDays.has(logDay)) continue;
+      readDays.add(logDay);
+      addLogs(found, indexLogs(entriesOn(logDay)), today);
+    }
   }
 
   return {
-    /** Looks under the name first: vitals are answered under theirs, not under their kind. */
-    answerTo(kind, reminderId, day, name) {
+    /**
+     * Returns the entry that names a reminder time and answers its reminder of that day. Built-in
+     * measurements are also found by their name. For doses, use `doseAnswersOn`.
+     */
+    answerTo(
+      kind: TrackerKind | undefined,
+      reminderId: unknown,
+      day: string,
+      name?: string,
+    ): ReminderAnswer | undefined {
       if (!kind || !reminderId) return undefined;
-      indexDaysAround(day);
-      return (name && taken.get(keyOf(name, reminderId, day))) || taken.get(keyOf(kind, reminderId, day));
+      readDaysAround(day);
+      // Vitals are answered under their name, not under their kind.
+      const byName = name ? found.answers.get(keyOf(name, reminderId, day)) : undefined;
+      return byName ?? found.answers.get(keyOf(kind, reminderId, day));
     },
-    unlinkedEntriesOn(day) {
-      indexDaysAround(day);
-      return inOrder(unlinked.get(day));
+    /** Returns the entries of that day that name no reminder, earliest first. */
+    unlinkedEntriesOn(day: string): readonly UnlinkedEntry[] {
+      readDaysAround(day);
+      return inOrder(found.unlinked.get(day));
     },
-    dosesForRemindersOf(day, daysAround) {
-      indexDaysAround(day, daysAround);
-      return inOrder(dosesByDueDay.get(day));
+    /**
+     * Returns the doses that name a reminder of that day, earliest first. Reads the logs of `daysAround`
+     * days before and after it. Doses from further away are included if their logs were read before.
+     */
+    dosesForRemindersOf(day: string, daysAround?: number): readonly TakenDose[] {
+      readDaysAround(day, daysAround);
+      return inOrder(found.dosesByDueDay.get(day));
     },
-    dosesTakenOn(day) {
-      indexDaysAround(day);
-      return inOrder(takenDoses.get(day));
+    /** Returns all doses that were taken that day, whichever day they are for, earliest first. */
+    dosesTakenOn(day: string): readonly TakenDose[] {
+      readDaysAround(day);
+      return inOrder(found.dosesByDay.get(day));
     },
-    dosesLoggedOn: (day) => indexLogs(entriesOn(day)).doses,
+    /**
+     * Returns the doses in that day's logs. The list stays the same object until one of these logs changes,
+     * so that long searches are cheap.
+     */
+    dosesLoggedOn: (day: string): readonly TakenDose[] => indexLogs(entriesOn(day)).doses,
   };
+}
+
+/** What an index has found in the logs that it has read so far. */
+interface FoundEntries {
+  /** By `keyOf`. */
+  answers: Map<string, DayAnswer>;
+  /** By the day of the entry. */
+  unlinked: Map<string, UnlinkedEntry[]>;
+  /** Doses that name a reminder, by its day. */
+  dosesByDueDay: Map<string, TakenDose[]>;
+  /** All doses, by the day on which they were taken. */
+  dosesByDay: Map<string, TakenDose[]>;
+}
+
+/** Adds the entries of a day's logs to `found`. Entries of days after `today` count for today. */
+function addLogs(found: FoundEntries, logs: IndexedDay, today: string | undefined): void {
+  const localDayOf = ({ time }: { time: string }) => (today && dayOf(time) > today ? today : dayOf(time));
+  for (const answer of logs.answers) {
+    const known = found.answers.get(answer.key);
+    // If two logs answer one reminder, the newer one counts. A day's logs come newest first.
+    if (!known || answer.loggedAt > known.loggedAt) found.answers.set(answer.key, answer);
+  }
+  for (const entry of logs.unlinked) addToDay(found.unlinked, localDayOf(entry), entry);
+  for (const taken of logs.doses) addToDay(found.dosesByDay, localDayOf(taken), taken);
+  for (const taken of logs.doses.filter(({ dose }) => Number(dose.reminder_id) > 0))
+    addToDay(found.dosesByDueDay, getAnsweredDay(taken.dose, taken.time), taken);
 }
 
 /** Adds the entry to the list of that day. */

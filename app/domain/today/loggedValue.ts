@@ -14,7 +14,7 @@ import { reminderKey } from '../reminders/reminderState';
 import { kindOfReminder } from '../reminders/answerKinds';
 import { valueKindOf } from '../reminders/enteredValue';
 import { occurrencesOn } from '../reminders/occurrences';
-import { takenIndex } from '../reminders/takenIndex';
+import { createTakenIndex } from '../reminders/takenIndex';
 import { firstValidTime } from '../logKinds/descriptionParts';
 import { parseAmount, takenAmount } from '../basics/doses';
 import type { AdherenceItem, Id, LogEntry, RemindersPayload } from '../records/records';
@@ -206,7 +206,7 @@ export function findUnsavedEntryToOpen(
     const log = logFromRequest(createEmptyRequest({ stackId: Number(checkIn.planId), id, time }));
     return withCheckIn({ ...log, reminder_id }, { ...checkIn, entries: { [kind]: [entry] }, opened: null });
   });
-  const taken = takenIndex((day) => logs.filter(({ date_time }) => dayOf(date_time) === day));
+  const taken = createTakenIndex((day) => logs.filter(({ date_time }) => dayOf(date_time) === day));
   const isSameReminder = (other: DayReminder) => reminderKey(other) === reminderKey(reminder);
   const answered = occurrencesOn(dayOf(reminder.time), { reminders, taken }).find(
     isSameReminder,

@@ -4,7 +4,7 @@ import { logKinds } from '../logKinds';
 import { weekdayFlags } from '../planItems/scheduleRows';
 import { reminderKey } from '../reminders/reminderState';
 import { occurrencesOn } from '../reminders/occurrences';
-import { takenIndex } from '../reminders/takenIndex';
+import { createTakenIndex } from '../reminders/takenIndex';
 import type { LogEntry, SymptomItem } from '../records/records';
 import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../records/dayReminders';
 import { isLookupDue, findUpdateNotice } from './appUpdate';
@@ -390,7 +390,7 @@ test('opens an unsaved entry from the reminder that it will answer, and a sympto
       mood: [{ ...logKinds.mood.empty(time), value: 8 }],
     };
     const checkIn = { ...freshCheckIn(new Date(time)), planId: 1, entries };
-    const due = occurrencesOn(day, { reminders, taken: takenIndex(() => []) }) as PlanOccurrence[];
+    const due = occurrencesOn(day, { reminders, taken: createTakenIndex(() => []) }) as PlanOccurrence[];
     return due.map((reminder) => findUnsavedEntryToOpen(checkIn, reminder, reminders, new Date(now)));
   };
   const morning = '2026-05-22 08:10:00';

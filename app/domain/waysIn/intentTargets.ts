@@ -203,15 +203,16 @@ function findLinkTarget(link: string, facts: LinkFacts): Target | Arrival | unde
  * Finds what a widget opens, by the name in its link. Widgets on the lock screen add "Lock" to the name.
  * Returns undefined for unknown names.
  */
-function findWidgetTarget(address: string): Arrival | undefined {
-  const [, name, lock] = /^(\w+?)(Lock)?(?:[/?#]|$)/.exec(address) ?? [];
+function findWidgetTarget(linkWithoutScheme: string): Arrival | undefined {
+  const [, name, lock] = /^(\w+?)(Lock)?(?:[/?#]|$)/.exec(linkWithoutScheme) ?? [];
   const [to_screen, target] = lookUp(widgetTargets, name) ?? [];
   if (!target || !to_screen) return undefined;
   return { target, widget: { type: lock ? 'lock' : 'home', to_screen } };
 }
 
 /** True if the link comes back from signing in to the fitness tracker. Its `state` is checked later. */
-const isFitnessAnswer = (address: string): boolean => /^fit\/?\?(.*&)?state=/.test(address);
+const isFitnessAnswer = (linkWithoutScheme: string): boolean =>
+  /^fit\/?\?(.*&)?state=/.test(linkWithoutScheme);
 
 /**
  * Finds the target of a web page: a lesson, an invitation or a screen. Returns undefined for other

@@ -16,9 +16,9 @@ export interface LaunchFacts {
 }
 
 /**
- * Returns the first screen after a start: signing up or in, the first questions for a user without
- * plans, an unfinished plan, or the tabs. If a link or a notification has started the app, its screen
- * opens on top.
+ * Returns the first screen after a start: signing up or in, the first questions for a user without plans
+ * (unless they want none), an unfinished plan, or the tabs. If a link or a notification has started the
+ * app, its screen opens on top.
  */
 export function launchRoute(facts: LaunchFacts): Route {
   const { isKnownPhone, userId, plans, wizards, goesWithoutPlan, opensCheckIn } = facts;

@@ -25,7 +25,8 @@ interface TrackerPlans {
 
 /**
  * Returns the screen of a tracker, outside a check-in. It logs for the given plan, the default plan or
- * else the first. Returns undefined if the user has no plan.
+ * else the first. With `pending`, the entry is kept for the next check-in. Returns undefined if the user
+ * has no plan.
  */
 export function trackerRoute(
   kind: TrackerKind,

@@ -66,8 +66,8 @@ export const initiallyKept = (): ButtonFlags => allOn(dismissibleFlags);
 export const shortcutFlag = (screen: string): ButtonFlag | undefined => buttons[screen]?.flag;
 
 /**
- * Returns the flags with that of a screen's button set to `isOffered`, or null if the screen has no
- * button. Some screens share a flag.
+ * Sets whether a screen offers its button that adds a voice shortcut. Returns the changed copy of the
+ * flags, or null if the screen has no such button. Screens with the same flag change together.
  */
 export const withButtonOffered = (
   flags: ButtonFlags,
@@ -78,8 +78,8 @@ export const withButtonOffered = (
   return button ? { ...flags, [button.flag]: isOffered } : null;
 };
 /**
- * Returns the flags with that of a screen's button set to `isKept`, which is false once the user
- * dismisses it. Returns null if the screen has no button, or a permanent one.
+ * Sets whether the user has kept a screen's button that adds a voice shortcut, or dismissed it. Returns
+ * the changed copy of the flags, or null if the screen has no such button, or a permanent one.
  */
 export const withButtonKept = (flags: ButtonFlags, screen: string, isKept: boolean): ButtonFlags | null =>
   buttons[screen]?.isPermanent ? null : withButtonOffered(flags, screen, isKept);

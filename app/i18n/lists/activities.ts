@@ -6,7 +6,7 @@ export interface ActivityListItem {
   name: string;
   emoji: string;
   icon_unicode: string;
-  /** What people call it as well, parted by "_": it is found by that. */
+  /** Other names by which the search finds the activity, separated by "_". */
   tradenames?: string;
 }
 

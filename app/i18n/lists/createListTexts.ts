@@ -7,28 +7,28 @@ import type { ListTexts } from './listTexts';
 import { addRowsPerUnit } from './printedUnits';
 import { parseNamePairs, type NamePair } from './parseRows';
 
-/** The lists that a language has in its folder. */
+/** The lists in a language's folder. */
 export interface LanguageLists extends Omit<ListTexts, 'names' | 'formerNames'> {
-  /** Exercises that the activities lack. */
+  /** Exercises that aren't in `activities`. */
   exerciseNames: string;
   vaccines: string;
   labReports: string;
   formerNames?: string;
 }
 
-/** With those of sleep and weather. */
+/** The names of factors, including those of sleep and weather. */
 type FactorTexts = Partial<Record<keyof typeof englishFactors | keyof typeof englishTrackers, string>>;
 
-/** Behind a name may stand what else people call it. */
-const parseFirstNames = (list: string): NamePair[] =>
-  parseNamePairs(list).map(([english, own]) => [english, own.split(' | ')[0]]);
+/** Parses "English name = translated name | other names", and leaves out the other names. */
+const parseMainNames = (list: string): NamePair[] =>
+  parseNamePairs(list).map(([english, translated]) => [english, translated.split(' | ')[0]]);
 
 const pairFactors = (english: FactorTexts, translated: FactorTexts): NamePair[] =>
   (Object.keys(english) as (keyof FactorTexts)[])
     .filter((key) => key.startsWith('factor_') && translated[key])
     .map((key) => [english[key]!, translated[key]!]);
 
-/** All names of a language beside the English ones. Of several that mean the same, the first counts. */
+/** Pairs the English names of all list entries and factors with their translations. */
 function pairAllNames(lists: LanguageLists, factors: FactorTexts): NamePair[] {
   const itemPairs = [
     pairWithEnglish(englishSymptoms, lists.symptoms),
@@ -41,19 +41,22 @@ function pairAllNames(lists: LanguageLists, factors: FactorTexts): NamePair[] {
   const otherPairs = [
     pairFactors(englishTrackers, factors),
     pairFactors(englishFactors, factors),
-    parseFirstNames(pairWithEnglish(englishConditions, lists.conditions)),
-    [lists.vaccines, lists.labReports].flatMap(parseFirstNames),
+    parseMainNames(pairWithEnglish(englishConditions, lists.conditions)),
+    [lists.vaccines, lists.labReports].flatMap(parseMainNames),
   ];
-  return otherPairs.reduce(appendUnknownPairs, itemPairs.flatMap(parseFirstNames));
+  return otherPairs.reduce(appendMissingPairs, itemPairs.flatMap(parseMainNames));
 }
 
-/** What has the same English name is read alike. */
-function appendUnknownPairs(pairs: NamePair[], more: NamePair[]): NamePair[] {
+/** Appends the pairs whose English names aren't in the list yet. */
+function appendMissingPairs(pairs: NamePair[], more: NamePair[]): NamePair[] {
   const knownNames = new Set(pairs.map(([english]) => english.toLowerCase()));
   return [...pairs, ...more.filter(([english]) => !knownNames.has(english.toLowerCase()))];
 }
 
-/** A language's lists as the app reads them. */
+/**
+ * Completes the lists from a language's folder: adds a row for each unit of a measurement, and a list of
+ * all names.
+ */
 export function createListTexts(translated: LanguageLists, factors: FactorTexts): ListTexts {
   const lists = { ...translated, measurements: addRowsPerUnit(translated.measurements, translated.units) };
   const names = pairAllNames(lists, factors).map((pair) => pair.join(' = '));

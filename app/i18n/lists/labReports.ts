@@ -4,7 +4,7 @@ import { createLazyList } from './translatedList';
 
 export interface ReportListItem {
   name: string;
-  /** What people call it as well, parted by "_": it is found by that. */
+  /** Other names by which the search finds the report, separated by "_". */
   tradenames?: string;
 }
 

@@ -1,8 +1,9 @@
 import { splitRows } from './parseRows';
 
 /**
- * What people look for who don't know what their medication is called: what it is for, in each language, and the names that the catalogue
- * has for it. It is found by that, and never taken for another one of its kind.
+ * What medications are for, for users who don't know the name of theirs. Each line has the words that
+ * they may type, in all languages, and then the English names of the medications. The search finds a
+ * medication by these words, but doesn't treat two medications with the same purpose as the same one.
  */
 const purposes = `
 Pain_Painkiller_Pain reliever_Schmerzmittel_Schmerztablette_Kopfschmerztablette_Douleur_Antidouleur_Dolor_Analgésico_Dolore_Antidolorifico_Dor_Smerte_Nyeri_Обезболивающее_止痛_痛み止め_진통제_दर्द = Acetylsalicylic acid, Celecoxib, Codeine, Diclofenac, Etoricoxib, Hydrocodone and acetaminophen, Ibuprofen, Meloxicam, Metamizole, Morphine, Naproxen, Oxycodone, Oxycodone and acetaminophen, Paracetamol, Paracetamol and codeine, Tramadol
@@ -39,7 +40,7 @@ Migraine_Migräne_Migraña_Emicrania_Enxaqueca_Migrene_Migræne_Migrain_Мигр
 Stop smoking_Nikotin_Tabac_Dejar de fumar_Smettere di fumare_Parar de fumar_Røykeslutt_Rygestop_Berhenti merokok_Бросить курить_戒烟_禁煙_금연_धूम्रपान छोड़ना = Nicotine gum, Nicotine lozenge, Nicotine patch
 `;
 
-/** The kinds of each medication, by its English name. */
+/** The words for each medication's purposes, by its English name. */
 export const medicationPurposes: ReadonlyMap<string, readonly string[]> = splitRows(purposes).reduce(
   (purposesByName, row) => {
     const [purposeNames, names] = row.split(' = ');

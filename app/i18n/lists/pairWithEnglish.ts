@@ -1,11 +1,14 @@
-/** "12 Name | what it is", or without that. */
-const parseNumberedRows = (text: string): string[][] =>
+/** Parses rows such as "12 Name | description" to their number and name: ["12", "Name"]. */
+const parseNumbersAndNames = (text: string): string[][] =>
   [...text.matchAll(/^(\d+) (.+?)(?: \| .*)?$/gm)].map(([, id, name]) => [id, name]);
 
-/** The rows of a list that has numbers, as "English name = own name". */
+/**
+ * Pairs the names of two lists by their numbers: "English name = translated name". Leaves out
+ * untranslated rows.
+ */
 export function pairWithEnglish(english: string, translated: string): string {
-  const names = new Map(parseNumberedRows(translated) as [string, string][]);
-  return parseNumberedRows(english)
+  const names = new Map(parseNumbersAndNames(translated) as [string, string][]);
+  return parseNumbersAndNames(english)
     .filter(([id]) => names.has(id))
     .map(([id, name]) => `${name} = ${names.get(id)}`)
     .join('\n');

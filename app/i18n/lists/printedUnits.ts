@@ -1,32 +1,47 @@
-// Laboratories print the same value in several units. The English list has them in one row, "Hemoglobin | g/dL, g/L GB", and
-// people choose from one for each: "Hemoglobin" in the unit that is usual where they live, and "Hemoglobin (g/L)".
+// Laboratories print the same value in several units. The English list has them in one row: "Hemoglobin |
+// g/dL, g/L GB". Users can choose "Hemoglobin", which has the usual unit of their country, or a certain
+// unit: "Hemoglobin (g/L)".
 import english from '../en/lists/measurements';
 import { parseNamePairs, splitRows } from './parseRows';
 import { translateUnit, parseUnitNames } from './unitNames';
 
 export interface PrintedUnit {
   unit: string;
-  /** Where it is the usual one: "GB", "FR". Elsewhere the first of the row is. */
+  /**
+   * The countries in which the unit is the usual one: " GB FR". Elsewhere, that is the first unit of the
+   * row.
+   */
   countries: string;
 }
 
-/** "g/dL, g/L GB FR, mmol/L" */
+/** Parses "g/dL, g/L GB FR, mmol/L". */
 export const parsePrintedUnits = (text = ''): PrintedUnit[] =>
   text.split(', ').map((unitWithCountries) => {
     const [, unit, countries] = /^(.*?)((?: [A-Z]{2})*)$/.exec(unitWithCountries)!;
     return { unit, countries };
   });
 
-/** How a language writes a unit behind a name, where that is no " (g/L)", stands among its units. */
+/**
+ * Finds a language's own brackets in its list of units: "（unit）". Other languages write " (g/L)" after a
+ * name.
+ */
 const bracketsKey = '(unit)';
 
-/** "Hemoglobin (g/L)"; "ALT (Liver Enzyme, µkat/L)". */
-export function appendUnit(name: string, unit: string, brackets = ` ${bracketsKey}`): string {
-  const end = brackets.at(-1)!;
-  return name.endsWith(end) ? `${name.slice(0, -1)}, ${unit}${end}` : name + brackets.replace('unit', unit);
+/**
+ * Appends a unit in brackets: "Hemoglobin (g/L)". Uses brackets that are already there: "ALT (Liver
+ * Enzyme, µkat/L)".
+ */
+export function appendUnit(name: string, unit: string, unitPattern = ` ${bracketsKey}`): string {
+  const end = unitPattern.at(-1)!;
+  return name.endsWith(end)
+    ? `${name.slice(0, -1)}, ${unit}${end}`
+    : name + unitPattern.replace('unit', unit);
 }
 
-/** A language's measurements, "Hemoglobin = Hämoglobin | Hb", with a row for each unit. */
+/**
+ * Adds rows for measurements with several units to a language's list. "Hemoglobin = Hämoglobin | Hb"
+ * gets another row for each unit: "Hemoglobin (g/L) = Hämoglobin (g/L) | Hb".
+ */
 export function addRowsPerUnit(measurements: string, units: string): string {
   const translatedRows = new Map(parseNamePairs(measurements));
   const names = parseUnitNames(units);

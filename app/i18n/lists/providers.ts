@@ -17,7 +17,7 @@ export const MeasurementListProvider = { measurementData: () => measurementList(
 export const FluidListProvider = { fluidData: () => fluidList(translations.getLanguage()) };
 export const ConditionNameProvider = { conditionNames: () => conditionNames(translations.getLanguage()) };
 
-// In English whatever the language
+// Always in English
 export const ConditionListProvider = { conditionData: englishCondition };
 export const WizardSymptomListProvider = { symptomsData: newEnglishSymptoms };
 export const ConditionGroupListProvider = { conditionConditionData: newEnglishChronicCondition };

@@ -1,10 +1,13 @@
 import type { ListTexts } from './listTexts';
 import { parseNamePairs } from './parseRows';
 
-/** Every form of a row: "12 Name | more", "CA Name", "English name = Name". */
+/** All forms of a row: "12 Name | other names", "CA Name", "English name = Name". */
 const rowPattern = /^(.* = |\d+ |[A-Z]{2} (?=\S))?(.*?)( \| .*)?$/;
 
-/** A language's lists in another country, which calls some things differently: "Week-end = Fin de semaine". */
+/**
+ * Renames entries in all lists of a language, for its variant in another country. `newNames` has a line
+ * for each: "Week-end = Fin de semaine".
+ */
 export function renameInLists(lists: ListTexts, newNames: string): ListTexts {
   const names = new Map(parseNamePairs(newNames));
   const renameInRow = (row: string): string =>

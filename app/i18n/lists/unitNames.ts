@@ -1,15 +1,21 @@
 import { parseNamePairs } from './parseRows';
 
-/** There are two letters for "micro". */
+/** Converts a unit to a key for comparing it. Unicode has two letters for "micro". */
 export const normalizeUnit = (unit: string): string => unit.trim().toLowerCase().replace('μ', 'µ');
 
-/** What a language calls units, by their English names. */
+/**
+ * Parses a language's list of units. Returns the translated units by the English ones, which are
+ * normalized.
+ */
 export const parseUnitNames = (list: string | undefined): ReadonlyMap<string, string> =>
   new Map(parseNamePairs(list).map(([english, unit]) => [normalizeUnit(english), unit]));
 
-/** The whole unit, or each part of "mg/dL" where all of them are known. */
+/**
+ * Translates a unit, or each part of a unit such as "mg/dL". If a part is unknown, returns the unit
+ * unchanged.
+ */
 export function translateUnit(names: ReadonlyMap<string, string>, stored: string): string {
-  // Whatever a record has: it must not shut the page that shows it.
+  // Old records may contain something else than a text. An error here would crash the page.
   const unit = String(stored);
   const whole = names.get(normalizeUnit(unit));
   if (whole !== undefined) return whole;

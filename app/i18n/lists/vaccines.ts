@@ -4,7 +4,7 @@ import names from '../en/lists/vaccines';
 
 export interface VaccineListItem {
   name: string;
-  /** What people call it as well, parted by "_": it is found by that. */
+  /** Other names by which the search finds the vaccine, separated by "_". */
   tradenames?: string;
 }
 

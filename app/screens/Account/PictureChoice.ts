@@ -1,5 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx';
-import { isOwnPhoto, selectableImages } from '@/domain/account/avatars';
+import { isPhoto, selectableImages } from '@/domain/account/avatars';
 import translations from '@/i18n/translations';
 import type { PhotoOptions } from '@/platform/photos.types';
 import { pickPhotoFor } from '@/services/photoFor';
@@ -48,7 +48,7 @@ export class PictureChoice {
   confirm() {
     this.isOpen = false;
     // A photo was already saved when it was picked.
-    if (isOwnPhoto(this.selected) || this.selected === GlobalStore.userAvatar) return;
+    if (isPhoto(this.selected) || this.selected === GlobalStore.userAvatar) return;
     void GlobalStore.updateAvatar(Number(this.selected));
   }
 

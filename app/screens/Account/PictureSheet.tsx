@@ -7,7 +7,7 @@ import { RoundPictureChoice } from '@/components/pictures/RoundPictureChoice';
 import { Row } from '@/components/lists/Row';
 import { Sheet } from '@/components/sheets/Sheet';
 import { themedStyles } from '@/components/look/theme';
-import { isOwnPhoto, selectableImages } from '@/domain/account/avatars';
+import { isPhoto, selectableImages } from '@/domain/account/avatars';
 import translations from '@/i18n/translations';
 import { openAppSettings } from '@/platform/openAddress';
 import GlobalStore from '@/store/GlobalStore';
@@ -17,7 +17,7 @@ import type { PictureChoice } from './PictureChoice';
 export const PictureSheet = observer(({ choice }: { choice: PictureChoice }) => {
   const styles = useStyles();
   const { userAvatar } = GlobalStore;
-  const hasPhoto = isOwnPhoto(userAvatar);
+  const hasPhoto = isPhoto(userAvatar);
   const ownPhoto: [number | string, string][] = hasPhoto ? [[userAvatar, translations.own_photo]] : [];
   const options = [...ownPhoto, ...selectableImages.map(({ path, image }) => [path, image] as const)];
   return (

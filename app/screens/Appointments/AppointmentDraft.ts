@@ -76,7 +76,7 @@ export class AppointmentDraft extends RecordDraft<'appointment'> {
    */
   async toggleCalendar(): Promise<void> {
     const isWanted = !this.isInCalendar;
-    const isAllowed = !isWanted || (await calendar.isAllowed().catch(() => false));
+    const isAllowed = !isWanted || (await calendar.requestAccess().catch(() => false));
     runInAction(() => {
       this.isInCalendar = isWanted && isAllowed;
       this.isCalendarDenied = !isAllowed;

@@ -4,7 +4,7 @@ import { displayName, hasSameMeaning } from '@/domain/catalogues/displayName';
 import { healthRecordsIn } from '@/domain/records/healthRecords';
 import type { Dose } from '@/domain/records/healthRecords/dose';
 import type { Id } from '@/domain/records/records';
-import { hasLaterDose, otherDosesOf, findEndedReminder } from '@/domain/records/sameVaccine';
+import { hasLaterDose, otherDosesOf, findReminderEndedBy } from '@/domain/records/sameVaccine';
 import { dateWithoutNearYear } from '@/i18n/dates';
 import { VaccineListProvider } from '@/i18n/lists/providers';
 import { joinSentences } from '@/i18n/punctuation';
@@ -41,7 +41,7 @@ export class DoseDraft extends RecordDraft<'dose'> {
    */
   get endedReminderText(): string | undefined {
     const doses = healthRecordsIn(records, 'dose');
-    const next = this.isNew && findEndedReminder(doses, this.record, GlobalStore.user_id, timeText());
+    const next = this.isNew && findReminderEndedBy(doses, this.record, GlobalStore.user_id, timeText());
     if (!next) return undefined;
     return addChildHint(
       fill(translations.dose_ends_reminder, { day: dateWithoutNearYear(next) }),

@@ -5,7 +5,7 @@ import type { Id } from '@/domain/records/records';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { findTypedVital } from '@/domain/catalogues/findTypedVital';
 import { vitals, type Vital } from '@/domain/catalogues/vitals';
-import { findMeasurement, measurementList, type MeasurementListItem } from '@/i18n/lists/measurements';
+import { findListedMeasurement, measurementList, type MeasurementListItem } from '@/i18n/lists/measurements';
 import translations from '@/i18n/translations';
 import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
@@ -38,7 +38,7 @@ export async function switchVital(vital: Vital, isOn: boolean, planId?: Id | nul
 
 /** Splits "Vitamin D (ng/mL)" into name and unit. Returns undefined for names without a unit. */
 export function splitNameAndUnit(name: string): { name: string; unit?: string } | undefined {
-  const { plainName, unit } = findMeasurement(nameKey(name)) ?? {};
+  const { plainName, unit } = findListedMeasurement(nameKey(name)) ?? {};
   return plainName ? { name: plainName, unit } : undefined;
 }
 

@@ -3,7 +3,7 @@ import { showToast } from '@/components/sheets/Toast';
 import { dayText } from '@/domain/basics/dates';
 import { reminderKey } from '@/domain/reminders/reminderState';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
-import { takenIndex } from '@/domain/reminders/takenIndex';
+import { createTakenIndex } from '@/domain/reminders/takenIndex';
 import { appHooks } from '@/services/data';
 import { takeFromNotification } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
@@ -74,7 +74,7 @@ test('shows the plan of a dose if another child gets the same medication later',
     dose(3, '08:00:00', 'Iron'),
   ];
   const reminders = { supp_reminders, plan_reminders: [], stack_reminders: [] } as never;
-  const reminderBook = { reminders, taken: takenIndex(() => []) };
+  const reminderBook = { reminders, taken: createTakenIndex(() => []) };
   const [mia, iron] = occurrencesOn('2024-05-22', reminderBook).filter(({ time: due }) =>
     due.includes('08:00'),
   );

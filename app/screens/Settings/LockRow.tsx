@@ -4,7 +4,7 @@ import { Card } from '@/components/look/Card';
 import { Row } from '@/components/lists/Row';
 import { Section } from '@/components/lists/Section';
 import { showToast } from '@/components/sheets/Toast';
-import { lockName, lockPrompt } from '@/domain/account/lockWords';
+import { lockSwitchLabel, lockPrompt } from '@/domain/account/lockWords';
 import translations from '@/i18n/translations';
 import { biometrics } from '@/platform/biometrics';
 import { deviceInfo } from '@/platform/deviceInfo';
@@ -35,7 +35,7 @@ export const LockRow = observer(function LockRow() {
       <Card>
         <Row
           emoji="🔒"
-          name={lockName(kind)}
+          name={lockSwitchLabel(kind)}
           state={translations.lock_note}
           on={GlobalStore.usePassword}
           onPress={() => void toggleLock(kind).catch(reportError)}

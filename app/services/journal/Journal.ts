@@ -294,7 +294,8 @@ export class Journal {
   }
 
   /**
-   * Reads the rows for the first screen, and migrates the journal before if another app version stored it.
+   * Reads the rows for the first screen. If they were stored in another version of the format, migrates
+   * the whole journal first.
    */
   private async readRowsForStart(firstDay: string): Promise<Record<string, string>> {
     const [start, end] = keysWithPrefix(journalPrefix);

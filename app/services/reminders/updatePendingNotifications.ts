@@ -178,24 +178,42 @@ const repeatDelayOf = (id: string): number => Number(id.split('_')[1] ?? 0) * ri
 
 /**
  * Returns the doses of a missed notification that the medication's next dose replaces, after a flight to
- * the east has skipped their hour. The next dose replaces them if it is nearer than now to their time in
- * the former time zone: now may be too soon after the dose before.
+ * the east has skipped their hour. The next dose replaces them if it is nearer than now to the moment at
+ * which they were due in the former time zone: now may be too soon after the dose before.
+ *
+ *   due at 8 AM in the former time zone, where it is 5 AM now
+ *   next dose at 10 AM there   replaces it: it is 2 hours from 8 AM, and now is 3
+ *   next dose at 2 PM there    doesn't: the missed dose rings now
  */
 function dosesReplacedByNext(
-  notification: ScheduledNotification,
+  missed: ScheduledNotification,
   wanted: readonly PlannedNotification[],
   now: number,
 ): DayReminder[] {
-  const dueAtHome = notification.time - repeatDelayOf(notification.id);
-  if (!isScheduledReminder(notification) || dueAtHome <= now) return [];
-  return readNotifiedReminders(notification.data).filter((dose) => {
-    const isSameMedication = ({ reminder_type, id }: DayReminder) =>
-      reminder_type === 'supp_reminder' && reminder_type === dose.reminder_type && id === dose.id;
-    const next = wanted.find(
-      ({ due, data }) => parseTime(due).getTime() > now && readNotifiedReminders(data).some(isSameMedication),
-    );
-    return next !== undefined && Math.abs(parseTime(next.due).getTime() - dueAtHome) < dueAtHome - now;
+  const formerlyDue = missed.time - repeatDelayOf(missed.id);
+  if (!isScheduledReminder(missed) || formerlyDue <= now) return [];
+  return readNotifiedReminders(missed.data).filter((dose) => {
+    const next = findNextDueTime(dose, wanted, now);
+    return next !== undefined && Math.abs(next - formerlyDue) < formerlyDue - now;
   });
+}
+
+/**
+ * Returns when the medication of this dose is next due, in milliseconds since the epoch. Returns undefined
+ * if that isn't among the `wanted` notifications, and for reminders of anything else.
+ */
+function findNextDueTime(
+  dose: DayReminder,
+  wanted: readonly PlannedNotification[],
+  now: number,
+): number | undefined {
+  if (dose.reminder_type !== 'supp_reminder') return undefined;
+  const isSameMedication = ({ reminder_type, id }: DayReminder) =>
+    reminder_type === 'supp_reminder' && id === dose.id;
+  return wanted
+    .filter(({ data }) => readNotifiedReminders(data).some(isSameMedication))
+    .map(({ due }) => parseTime(due).getTime())
+    .find((due) => due > now);
 }
 
 /**

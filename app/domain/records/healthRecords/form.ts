@@ -98,8 +98,8 @@ export interface RecordForm<Row = SentItem> {
 }
 
 /**
- * Returns the patient's id and name for a stored record: the user as "Myself", or a person whose journal
- * they see. A name in the request wins over that in the care team.
+ * Returns the patient's id and name for a stored record: a person whose journal the user sees or,
+ * without an id, the user as "Myself". A name in the request wins over that in the care team.
  */
 export function toPatient({ patient_id: id, patient_name: name }: SentItem, { userId, team }: Author) {
   if (!id || sameId(id, userId)) return { patient_id: userId, patient_name: 'Myself' };

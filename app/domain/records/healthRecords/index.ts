@@ -68,8 +68,9 @@ export const isNewRecord = ({ localId }: RecordForm, item: SentItem): boolean =>
 export const recordIdOf = ({ localId, sentId }: RecordForm, item: SentItem) => item[localId] ?? item[sentId];
 
 /**
- * Converts a stored record to an item of a request, without its id. With `before`, the record before an
- * edit, some fields are sent as differences.
+ * Converts a stored record to an item of a request, without its id. `isNew` tells if the request creates
+ * the record or edits it, as some fields differ. With `before`, the record before an edit, some fields
+ * are sent as differences.
  */
 export function toSentItem(
   { fields, extraFields }: RecordForm,

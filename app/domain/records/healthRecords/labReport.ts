@@ -30,10 +30,13 @@ export interface PageChanges {
 const hashesOf = (pages: readonly string[]) => new Set(pages.map(photoHash));
 
 /**
- * Returns the pages that were added and removed between two versions, or undefined if there are none.
- * Their order doesn't count.
+ * Returns the pages that were added and removed between two versions, or undefined if there are none. A
+ * new order is no change.
  */
-export function findPageChanges(before: readonly string[] = [], after: readonly string[] = []) {
+export function findPageChanges(
+  before: readonly string[] = [],
+  after: readonly string[] = [],
+): PageChanges | undefined {
   const [knownHashes, remainingHashes] = [hashesOf(before), hashesOf(after)];
   const added = after.filter((page) => !knownHashes.has(photoHash(page)));
   const removed = [...knownHashes].filter((hash) => !remainingHashes.has(hash));

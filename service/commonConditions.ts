@@ -5,11 +5,11 @@ import type { Row } from './account';
  * High blood pressure, diabetes, asthma, irritable bowel syndrome, migraine, depression, insomnia,
  * fibromyalgia.
  */
-const frequentConditionIds = [1, 66, 23, 34, 86, 117, 146, 156];
+const commonConditionIds = [1, 66, 23, 34, 86, 117, 146, 156];
 
 /** Returns common conditions, which the app offers after a sign-up. */
 export const listCommonConditions = (): Row[] =>
-  frequentConditionIds.map((condition_id) => ({
+  commonConditionIds.map((condition_id) => ({
     condition_id,
     display_name: englishCondition().find(({ id }) => id === condition_id)!.display_name,
   }));

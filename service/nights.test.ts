@@ -252,7 +252,10 @@ test.each(Object.entries(scenarios))(
   },
 );
 
-test.each<[string, object[], number]>([['a higher dose', [{}], 22]])(
+test.each<[string, object[], number]>([
+  ['a higher dose', [{}], 22],
+  ['a reminder’s own amount', [{ amount: 10, amount_unit: 8 }, clockFields('08:00')], 10],
+])(
   'uses %s also for this night although its hour has just moved back',
   async (_, timeFields, expectedDose) => {
     setTime(parseTime(`${monday} 12:00:00`));

@@ -1,4 +1,5 @@
 import { addDays, dayOf, dayText, isInNight, isDueLastEvening, msBetween, timeText } from '../basics/dates';
+import { doseOfTime } from '../basics/doseOfTime';
 import { doseOf, doseUnitCode } from '../basics/doses';
 import { isSame, sameId } from '../basics/same';
 import type { TrackerKind } from '../catalogues/trackers';
@@ -78,12 +79,17 @@ function findTakenTime(tap: Tap, night: string, former: ReminderTime, now: Date)
     ?.time;
 }
 
-/** Returns the past time with the item's dose, if that has changed. */
-function withNewDose(pastTime: PastTime, item: ItemRow, before: ItemRow): PastTime {
-  const next = doseOf(item);
-  return isSame(next, doseOf(before))
-    ? pastTime
-    : { ...pastTime, amount: next.dose, amount_unit: doseUnitCode(next.unit) };
+/**
+ * Returns the past time with the new amount, if the item's dose has changed: as much as its reminder asks for
+ * at the new hour. A reminder with an amount of its own may keep that.
+ */
+function withNewDose(
+  pastTime: PastTime,
+  { item, before, movedTime }: { item: ItemRow; before: ItemRow; movedTime?: ReminderTime },
+): PastTime {
+  if (isSame(doseOf(item), doseOf(before))) return pastTime;
+  const { dose, unit } = movedTime ? doseOfTime(movedTime, item) : doseOf(item);
+  return { ...pastTime, amount: dose, amount_unit: doseUnitCode(unit) };
 }
 
 /**
@@ -107,10 +113,10 @@ export function updateTonightsDoses(
   );
   const areAllHoursAhead = times.every((time) => `${night} ${clockOf(time)}` > timeText(now));
   return openTimes.flatMap((former) => {
-    const isReplaced = times.some((time) => replacesNightDose(time, former, night));
-    return areAllHoursAhead && !isReplaced
+    const movedTime = times.find((time) => replacesNightDose(time, former, night));
+    return areAllHoursAhead && !movedTime
       ? voidPastTime(night, former, before.past_times)
-      : withNewDose(former, item, before);
+      : withNewDose(former, { item, before, movedTime });
   });
 }
 

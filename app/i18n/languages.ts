@@ -206,7 +206,10 @@ export function languagesToCache(code: LanguageCode): LanguageCode[] {
   ];
 }
 
-/** Finds the app's language for a phone's locale, such as "pt-BR" or "de_AT". */
+/**
+ * Finds the app's language for a phone's locale, such as "pt-BR" or "de_AT". Ignores the region: "fr-CA"
+ * is "fr", because users choose "fr_ca" in the settings.
+ */
 export function languageOfLocale(tag: string): LanguageCode {
   const deviceCode = tag.split(/[-_]/)[0].toLowerCase();
   return languages.find((language) => language.deviceCodes.includes(deviceCode))?.code ?? 'en';

@@ -8,14 +8,14 @@ import translations, { fill } from './translations';
  */
 const separators: Record<
   string,
-  { beforeTime?: string; afterTitle?: string; withinLength?: string; afterSentence?: string }
+  { beforeTime?: string; afterTitle?: string; withinDuration?: string; afterSentence?: string }
 > = {
-  ja: { beforeTime: ' ', afterTitle: '：', withinLength: '', afterSentence: '' },
-  'zh-cn': { beforeTime: ' ', afterTitle: '：', withinLength: ' ', afterSentence: '' },
-  ko: { beforeTime: ' ', withinLength: ' ' },
-  hi: { withinLength: ' ' },
-  id: { withinLength: ' ' },
-  ru: { withinLength: ' ' },
+  ja: { beforeTime: ' ', afterTitle: '：', withinDuration: '', afterSentence: '' },
+  'zh-cn': { beforeTime: ' ', afterTitle: '：', withinDuration: ' ', afterSentence: '' },
+  ko: { beforeTime: ' ', withinDuration: ' ' },
+  hi: { withinDuration: ' ' },
+  id: { withinDuration: ' ' },
+  ru: { withinDuration: ' ' },
   fr: { afterTitle: '\u00a0: ' },
   'fr-ca': { afterTitle: '\u00a0: ' },
 };
@@ -32,13 +32,13 @@ export const dayAndTimeText = (day: Word, time: string): string =>
 
 /** "1 hour and 5 minutes", "1時間5分" */
 export function joinDurationParts(parts: readonly string[]): string {
-  const separator = separators[dayjs.locale()]?.withinLength;
+  const separator = separators[dayjs.locale()]?.withinDuration;
   return separator === undefined ? joinWithAnd(parts) : parts.join(separator);
 }
 
 /** "1h 5m", "1時間5分", without a line break. */
 export const joinShortDurationParts = (parts: readonly string[]): string =>
-  parts.join(separators[dayjs.locale()]?.withinLength ?? ' ').replaceAll(' ', '\u00a0');
+  parts.join(separators[dayjs.locale()]?.withinDuration ?? ' ').replaceAll(' ', '\u00a0');
 
 /** Joins two complete sentences, with a space in languages that need one. */
 export const joinSentences = (first: string, second: string): string =>

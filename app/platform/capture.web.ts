@@ -9,13 +9,13 @@ import { files } from './files';
 async function inlineFont(rule: CSSFontFaceRule): Promise<string> {
   const address = /url\("?([^")]+)/.exec(rule.cssText)![1];
   const font = await (await fetch(address)).blob();
-  const inside = await new Promise<string>((resolve, reject) => {
+  const dataUrl = await new Promise<string>((resolve, reject) => {
     const reader = new FileReader();
     reader.onload = () => resolve(String(reader.result));
     reader.onerror = reject;
     reader.readAsDataURL(font);
   });
-  return rule.cssText.replace(address, inside);
+  return rule.cssText.replace(address, dataUrl);
 }
 
 /** Returns the @font-face rules of all fonts used in the element's charts. */

@@ -49,8 +49,8 @@ async function download(
   } catch {
     return false;
   } finally {
-    const left = new File(Paths.cache, `passing-${safeFileName(name)}`);
-    if (left.exists) left.delete();
+    const leftover = new File(Paths.cache, `passing-${safeFileName(name)}`);
+    if (leftover.exists) leftover.delete();
   }
 }
 

@@ -67,13 +67,13 @@ function zoneOf(record: object): Pick<Span, 'zone'> {
 }
 
 /** Returns the span of a record with a single time. */
-const moment = (record: { time: string }): Span => ({
+const spanOfMoment = (record: { time: string }): Span => ({
   from: new Date(record.time),
   to: new Date(record.time),
   ...zoneOf(record),
 });
 /** Returns the span of a record with a start and an end. */
-const span = (record: { startTime: string; endTime: string }): Span => ({
+const spanOf = (record: { startTime: string; endTime: string }): Span => ({
   from: new Date(record.startTime),
   to: new Date(record.endTime),
   ...zoneOf(record),
@@ -119,10 +119,10 @@ async function averageHeartRates(from: Date, to: Date): Promise<DayAverage[]> {
 
 const sources: Partial<Record<HealthKind, Source>> = {
   steps: { record: 'Steps', read: readSteps },
-  sleep: source('SleepSession', (session) => [{ ...span(session), stage: null }]),
-  water: source('Hydration', (drink) => [{ ...span(drink), value: drink.volume.inMilliliters }]),
-  weight: source('Weight', (weight) => [{ ...moment(weight), value: weight.weight.inKilograms }]),
-  height: source('Height', (height) => [{ ...moment(height), value: height.height.inMeters * 100 }]),
+  sleep: source('SleepSession', (session) => [{ ...spanOf(session), stage: null }]),
+  water: source('Hydration', (drink) => [{ ...spanOf(drink), value: drink.volume.inMilliliters }]),
+  weight: source('Weight', (weight) => [{ ...spanOfMoment(weight), value: weight.weight.inKilograms }]),
+  height: source('Height', (height) => [{ ...spanOfMoment(height), value: height.height.inMeters * 100 }]),
   heartRate: source('HeartRate', ({ samples, ...record }) =>
     samples.map(({ time, beatsPerMinute }) => ({
       from: new Date(time),
@@ -133,7 +133,7 @@ const sources: Partial<Record<HealthKind, Source>> = {
   ),
   bloodPressure: source('BloodPressure', (pressure) => [
     {
-      ...moment(pressure),
+      ...spanOfMoment(pressure),
       systolic: pressure.systolic.inMillimetersOfMercury,
       diastolic: pressure.diastolic.inMillimetersOfMercury,
     },

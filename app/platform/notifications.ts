@@ -51,7 +51,7 @@ function channelFor(sound?: string, nameInSettings?: string): Promise<string | u
   const id = isStandard ? CHANNEL_ID : `${CHANNEL_ID}-${tone}`;
   const known = madeChannels.get(id);
   if (known && !nameInSettings) return known;
-  const made = SystemNotifications.setNotificationChannelAsync(id, {
+  const creation = SystemNotifications.setNotificationChannelAsync(id, {
     name: isStandard ? APP_NAME : `${APP_NAME} (${nameInSettings ?? tone.replace(/_/g, ' ')})`,
     importance: AndroidImportance.HIGH,
     vibrationPattern: vibration,
@@ -60,9 +60,9 @@ function channelFor(sound?: string, nameInSettings?: string): Promise<string | u
     // Without a `sound` field, the channel uses the phone's own sound.
     ...(!isStandard && { sound: file }),
   }).then(() => id);
-  madeChannels.set(id, made);
-  made.catch(() => madeChannels.delete(id));
-  return made;
+  madeChannels.set(id, creation);
+  creation.catch(() => madeChannels.delete(id));
+  return creation;
 }
 
 /**

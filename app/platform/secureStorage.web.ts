@@ -13,17 +13,17 @@ interface Sealed {
  * Returns the encryption key. Scripts can use it but not export it. If two calls create a key at once, the
  * first one wins.
  */
-async function sealingKey(): Promise<CryptoKey> {
+async function getEncryptionKey(): Promise<CryptoKey> {
   const known = await transact<CryptoKey | undefined>('secrets', 'readonly', (store) => store.get(keyName));
   if (known) return known;
-  const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
+  const newKey = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
     'encrypt',
     'decrypt',
   ]);
   await transact('secrets', 'readwrite', (store) => {
-    const present = store.get(keyName);
-    present.onsuccess = () => {
-      if (present.result === undefined) store.put(made, keyName);
+    const existing = store.get(keyName);
+    existing.onsuccess = () => {
+      if (existing.result === undefined) store.put(newKey, keyName);
     };
   });
   return transact<CryptoKey>('secrets', 'readonly', (store) => store.get(keyName));
@@ -36,12 +36,12 @@ export const secureStorage: SecureStorage = {
     );
     if (!sealed) return null;
     try {
-      const open = await crypto.subtle.decrypt(
+      const decrypted = await crypto.subtle.decrypt(
         { name: 'AES-GCM', iv: sealed.iv },
-        await sealingKey(),
+        await getEncryptionKey(),
         sealed.data,
       );
-      return new TextDecoder().decode(open);
+      return new TextDecoder().decode(decrypted);
     } catch {
       return null;
     }
@@ -51,7 +51,7 @@ export const secureStorage: SecureStorage = {
     const iv = crypto.getRandomValues(new Uint8Array(12));
     const data = await crypto.subtle.encrypt(
       { name: 'AES-GCM', iv },
-      await sealingKey(),
+      await getEncryptionKey(),
       new TextEncoder().encode(value),
     );
     await transact('secrets', 'readwrite', (store) => store.put({ iv, data }, secretName(key)));

@@ -5,7 +5,7 @@ import type { RemindersPayload } from '@/domain/records/records';
 import { collectReminders, onlyHealthRecords } from '@/domain/reminders/collectReminders';
 import {
   refreshReminders,
-  withoutPassedTimes,
+  withoutTimesAddedLate,
   wasAddedLate,
   reminderKey,
 } from '@/domain/reminders/reminderState';
@@ -111,7 +111,7 @@ export class Reminders {
 
   /** The reminders of the selected day. */
   get REMINDERS(): DayReminder[] {
-    return withoutPassedTimes(occurrencesOn(dayText(this.calendarDate), this.reminderBook));
+    return withoutTimesAddedLate(occurrencesOn(dayText(this.calendarDate), this.reminderBook));
   }
 
   get totalReminders(): number {
@@ -148,7 +148,7 @@ export class Reminders {
     const { reminderBook } = this;
     const week = weekOf(dayText(this.calendarDate));
     return measured('load_marked_dates', () =>
-      calendarMarks(week, (day) => withoutPassedTimes(occurrencesOn(day, reminderBook))),
+      calendarMarks(week, (day) => withoutTimesAddedLate(occurrencesOn(day, reminderBook))),
     );
   }
 

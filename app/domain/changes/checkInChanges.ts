@@ -72,7 +72,10 @@ export function copyNotesToJournal(tap: Tap, duplicates: readonly DuplicateDose[
     if (!loggedDose) continue;
     const addNotesToLoggedDose = (candidate: AdherenceItem) =>
       candidate === loggedDose ? mergeNotes(candidate, dose) : candidate;
-    updateLog(tap, log.log_id, (now) => ({ ...now, adherence: now.adherence.map(addNotesToLoggedDose) }));
+    updateLog(tap, log.log_id, (currentLog) => ({
+      ...currentLog,
+      adherence: currentLog.adherence.map(addNotesToLoggedDose),
+    }));
   }
 }
 

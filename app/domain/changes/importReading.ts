@@ -357,11 +357,15 @@ function isExerciseLogged(
 ): boolean {
   const { name, entriesIn } = logKindOf(tracker);
   const [{ exercise }] = overlapping;
-  const alike = findReadingsOfExercise(exercise, readings).map((reading) => mergeReadings([reading]));
-  const isThisExercise = (entry: ActivityLogItem | TherapyLogItem) =>
+  const recordedExercises = findReadingsOfExercise(exercise, readings).map((reading) =>
+    mergeReadings([reading]),
+  );
+  const hasSameNameAndTime = (entry: ActivityLogItem | TherapyLogItem) =>
     hasSameMeaning(name(entry as never), exercise) &&
-    isSameExercise(entry, mergeReadings(overlapping), alike);
-  return logs.some((log) => (entriesIn(log) as (ActivityLogItem | TherapyLogItem)[]).some(isThisExercise));
+    isSameExercise(entry, mergeReadings(overlapping), recordedExercises);
+  return logs.some((log) =>
+    (entriesIn(log) as (ActivityLogItem | TherapyLogItem)[]).some(hasSameNameAndTime),
+  );
 }
 
 /**
@@ -375,7 +379,7 @@ function importExercise(tap: Tap, sourceReading: ExerciseReading, context: Impor
   // The first reading imports all that overlap.
   if (overlapping[0] !== sourceReading) return;
   const tracker = kind === 'mindfulness' ? 'therapy' : 'activity';
-  const row = logKindOf(tracker);
+  const logKind = logKindOf(tracker);
   const known = overlapping.flatMap(
     (reading) => findLogOfReading(tap, reading, findIdentities(reading, context)) ?? [],
   );
@@ -384,7 +388,7 @@ function importExercise(tap: Tap, sourceReading: ExerciseReading, context: Impor
   if (isExerciseLogged(overlapping, tracker, findNearbyLogs(tap, sourceReading), context.readings)) return;
   const calories = findMax(overlapping, 'calories');
   const entry = {
-    ...row.empty(time),
+    ...logKind.empty(time),
     ...createExerciseTimes(time, findLatestEnd(overlapping)),
     ...context.iconOf(tracker, exercise),
     ...(tracker === 'therapy' ? { therapy: exercise } : { exercise }),
@@ -393,7 +397,7 @@ function importExercise(tap: Tap, sourceReading: ExerciseReading, context: Impor
   };
   const { planId, now } = context;
   const [identity] = findIdentities(sourceReading, context);
-  createLog(tap, { planId, time }, (log) => row.add(log, entry as never), now, identity);
+  createLog(tap, { planId, time }, (log) => logKind.add(log, entry as never), now, identity);
 }
 
 /**
@@ -407,17 +411,17 @@ function removeDuplicateExercises(
   existingLogs: readonly LogEntry[],
   overlapping: readonly ExerciseReading[],
 ): void {
-  const row = logKindOf(tracker);
+  const logKind = logKindOf(tracker);
   /** True if the exercises have the times of a reading, and neither notes nor sets. */
   const isUnchangedByUser = (log: LogEntry) =>
-    (row.entriesIn(log) as ActivityLogItem[]).every(
+    (logKind.entriesIn(log) as ActivityLogItem[]).every(
       ({ start_time, end_time, notes, sets }) =>
         !notes &&
         !sets?.length &&
         overlapping.some(({ time }) => time === start_time) &&
         overlapping.some(({ end }) => end === end_time),
     );
-  const logs = [...new Set(existingLogs)].filter((log) => row.entriesIn(log).length > 0);
+  const logs = [...new Set(existingLogs)].filter((log) => logKind.entriesIn(log).length > 0);
   const [, ...duplicates] = logs.sort(
     (a, b) =>
       Number(isUnchangedByUser(a)) - Number(isUnchangedByUser(b)) || a.cache_log_id! - b.cache_log_id!,

@@ -78,7 +78,10 @@ function isKeptBy(past: PastTime, time: ReminderTime, until: string, today: stri
   return past.until >= until && !wasMovedAfterDose;
 }
 
-/** True if the time was added today, and only its amount changes (`next`). */
+/**
+ * True if the time was added today, and `next` has another amount at the same hour. The former amount is
+ * then kept as a past time: it is needed if the new one is postponed.
+ */
 const changesAmountOnFirstDay = (
   time: ReminderTime,
   next: ReminderTime | undefined,

@@ -121,8 +121,9 @@ const isFirstDose = (time: string, times: readonly DoseTime[]): boolean =>
   times.every((dueTime) => dueTime.isOpen && (dueTime.wasAddedLate || dueTime.time > time));
 
 /**
- * Returns which of these times a dose taken at `time` is meant for; undefined for an extra dose. `times`
- * come from `findTimesAround`.
+ * Returns which of these times a dose taken at `time` is meant for, by the rules of `findMatchingTime`;
+ * undefined for an extra dose. In some cases, the amount must be enough (`isEnough`). `times` come from
+ * `findTimesAround`.
  */
 export function findTimeOfDose(
   time: string,
@@ -130,7 +131,7 @@ export function findTimeOfDose(
   amount: Amount = {},
 ): DoseTime | undefined {
   const meant = findMatchingTime(time, isFirstDose(time, times) ? asIfAddedEarlier(times) : times, {
-    isAsMuch: ({ reminder }) => isEnough(amount, reminder),
+    isEnoughFor: ({ reminder }) => isEnough(amount, reminder),
   });
   return meant && times.find(({ reminder }) => reminder === meant.reminder);
 }

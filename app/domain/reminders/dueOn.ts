@@ -172,8 +172,10 @@ const repeats = (added: Due, older: Due): boolean =>
   (older.time === added.time || (isInNight(older.time) && isInNight(added.time)));
 
 /**
- * Leaves out the times that an override replaces on that day, and keeps one override of each dose.
- * `existingTimes` also has the times that aren't due that day.
+ * Leaves out the times that an override replaces on that day, and keeps one override of each dose. An
+ * override that was added after its own hour replaces only times that were added late, too.
+ * `existingTimes` also has the times that aren't due that day: a temporary override replaces the dose on
+ * the days between its own, too.
  *
  *   5 mg at 8 AM, on Tuesdays 7.5 mg     due on the Tuesday on which that is added
  *   7.5 mg added at 7 AM                 7.5 mg

@@ -45,9 +45,10 @@ export function isExtensionOf(
 }
 
 /**
- * If a new dose only makes a step last longer ("20 mg for one more week"), returns that step, for
- * `applyScheduleChange` to move its last day and the next steps. Returns undefined for an edited dose,
- * for one that replaces nothing, and for one that also replaces other doses or earlier steps.
+ * If a new dose only makes a step last longer ("20 mg for one more week", also at another hour), returns
+ * that step, for `applyScheduleChange` to move its last day and the next steps. Returns undefined for an
+ * edited dose, for one that replaces nothing, and for one that also replaces other doses or earlier
+ * steps.
  */
 export function findExtendedStep(change: Change, times: readonly ReminderTime[]): ReminderTime | undefined {
   const { original, replaces = [] } = change;

@@ -13,7 +13,7 @@ export interface DueTime {
 
 interface Limits<Due> {
   /** True if the entry has as much as that time asks for. */
-  isAsMuch?: (dueTime: Due) => boolean;
+  isEnoughFor?: (dueTime: Due) => boolean;
   /** If there are several times a day: how long before its time an entry may be made, in milliseconds. */
   maxAhead?: number;
   /** From which time of day on an entry can be meant for something that is due once that day. */
@@ -36,7 +36,7 @@ const hour = 3_600_000;
 export function findMatchingTime<Due extends DueTime>(
   loggedAt: string,
   times: readonly Due[],
-  { isAsMuch = () => true, maxAhead = Infinity, morning = '06:00:00' }: Limits<Due> = {},
+  { isEnoughFor = () => true, maxAhead = Infinity, morning = '06:00:00' }: Limits<Due> = {},
 ): Due | undefined {
   const inOrder = [...times].sort(byTime);
   const next = inOrder.find(({ time }) => time > loggedAt);
@@ -47,8 +47,9 @@ export function findMatchingTime<Due extends DueTime>(
   const openLast = last && findDueAt(last.time, open);
   if (openNext && isAlmostDue(next, loggedAt, last)) return openNext;
   if (openLast) return openLast;
-  if (openNext && canAnswerEarly(next, loggedAt, inOrder, { isAsMuch, maxAhead, morning })) return openNext;
-  return past.filter((dueTime) => open.includes(dueTime) && isAsMuch(dueTime)).at(-1);
+  if (openNext && canAnswerEarly(next, loggedAt, inOrder, { isEnoughFor, maxAhead, morning }))
+    return openNext;
+  return past.filter((dueTime) => open.includes(dueTime) && isEnoughFor(dueTime)).at(-1);
 }
 
 const distance = ({ time }: DueTime, loggedAt: string): number => Math.abs(msBetween(time, loggedAt));
@@ -89,7 +90,7 @@ function canAnswerEarly<Due extends DueTime>(
   next: Due,
   loggedAt: string,
   inOrder: readonly Due[],
-  { isAsMuch, maxAhead, morning }: Required<Limits<Due>>,
+  { isEnoughFor, maxAhead, morning }: Required<Limits<Due>>,
 ): boolean {
   const day = dayOf(next.time);
   const ahead = msBetween(loggedAt, next.time);
@@ -97,7 +98,7 @@ function canAnswerEarly<Due extends DueTime>(
   const isOnlyOneOfDay = inOrder.every(({ time }) => time === next.time || dayOf(time) !== day);
   return isOnlyOneOfDay
     ? isInLastThird || loggedAt >= `${day} ${morning}`
-    : isInLastThird && ahead <= maxAhead && isAsMuch(next);
+    : isInLastThird && ahead <= maxAhead && isEnoughFor(next);
 }
 
 /**

@@ -103,8 +103,8 @@ function withNamedAnswers(day: string, book: ReminderBook): DayReminder[] {
   // True for a reminder that `due` lacks because its plan was turned off.
   const isMissingFromTurnedOffPlan = (reminder: DayReminder) =>
     !known.has(reminderKey(reminder)) && turnedOff.some((row) => sameId(row.stack_id, reminder.stack_id));
-  const before = plannedOn(day, reminders).filter(isMissingFromTurnedOffPlan).map(withNamedAnswer);
-  return [...due, ...before.filter((reminder) => !isOpen(reminder))];
+  const ofTurnedOffPlans = plannedOn(day, reminders).filter(isMissingFromTurnedOffPlan).map(withNamedAnswer);
+  return [...due, ...ofTurnedOffPlans.filter((reminder) => !isOpen(reminder))];
 }
 
 /** Returns the open reminders that entries answer without naming them, each with its entry. */

@@ -43,13 +43,14 @@ export function postponeWithOverrides(
   times: readonly ReminderTime[],
   today: string,
 ): ReminderTime[] {
-  const [then, tomorrow] = [firstDayOf(requested), addDays(today, 1)];
+  const [firstDay, tomorrow] = [firstDayOf(requested), addDays(today, 1)];
   const taken = findSame<ReminderTime>(saved?.tracker_frequency, original);
-  if (!taken || then <= today) return [...times];
-  const replacesTonight = fallsOn(taken, today) && !isDueBetween(original, today, then);
+  if (!taken || firstDay <= today) return [...times];
+  const replacesTonight = fallsOn(taken, today) && !isDueBetween(original, today, firstDay);
   return times.map((time) => {
     if (!isActiveOn(time, today)) return time;
-    if (isWeekdayOverrideOf(time, original)) return hasDaysFrom(time, then) ? continueFrom(time, then) : time;
+    if (isWeekdayOverrideOf(time, original))
+      return hasDaysFrom(time, firstDay) ? continueFrom(time, firstDay) : time;
     return replacesTonight && isWeekdayOverrideOf(original, time) ? continueFrom(time, tomorrow) : time;
   });
 }

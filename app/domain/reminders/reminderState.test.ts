@@ -1,6 +1,6 @@
 import { parseTime } from '../basics/dates';
 import { localIdAt } from '../records/localIds';
-import { refreshReminders, withoutPassedTimes, findNotificationExpiry } from './reminderState';
+import { refreshReminders, withoutTimesAddedLate, findNotificationExpiry } from './reminderState';
 import type { DayReminder } from '../records/dayReminders';
 
 const time = '2024-05-22 12:00:00';
@@ -63,7 +63,7 @@ test.each<[string, hours: string[], listed: string[]]>([
     last_taken: hour.includes('x') ? time : null,
   })) as DayReminder[];
   const other = { ...due[0], id: 2 };
-  expect(withoutPassedTimes([other, ...due])).toEqual([
+  expect(withoutTimesAddedLate([other, ...due])).toEqual([
     other,
     ...due.filter((_, place) => listed.includes(hours[place])),
   ]);

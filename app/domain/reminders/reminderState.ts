@@ -97,19 +97,19 @@ const itemKeyOf = (reminder: DayReminder): string =>
   'type' in reminder ? `${reminder.type} ${reminder.id}` : '';
 
 /**
- * Leaves out the hours that had passed when an item was added, except for the last one: whoever begins an
- * antibiotic at noon ticks the first dose then, and has none to make up for. Once a later dose is ticked,
- * that hour goes, too.
+ * Leaves out the reminders that were added late (`wasAddedLate`), except for the last one of each item:
+ * if an antibiotic is added at noon, the first dose is ticked there. Once a later dose is ticked, that
+ * one is left out, too.
  */
-export function withoutPassedTimes(reminders: readonly DayReminder[]): DayReminder[] {
-  const hasLaterAnsweredOrPassedTime = (reminder: DayReminder) =>
+export function withoutTimesAddedLate(reminders: readonly DayReminder[]): DayReminder[] {
+  const hasLaterAnsweredOrAddedLate = (reminder: DayReminder) =>
     reminders.some(
       (other) =>
         itemKeyOf(other) === itemKeyOf(reminder) &&
         other.time > reminder.time &&
         (!isOpen(other) || wasAddedLate(other)),
     );
-  return reminders.filter((reminder) => !wasAddedLate(reminder) || !hasLaterAnsweredOrPassedTime(reminder));
+  return reminders.filter((reminder) => !wasAddedLate(reminder) || !hasLaterAnsweredOrAddedLate(reminder));
 }
 
 /**

@@ -12,11 +12,11 @@ export function findFirstOverlap(
   rows: readonly ReminderTime[],
   now: Date,
 ): { day: string; clock: string; rows: readonly ReminderTime[] } | undefined {
-  const clocks = [...new Set(rows.map(minuteOf))].sort();
-  const shared = clocks.filter((clock) => rows.filter((row) => minuteOf(row) === clock).length > 1);
+  const clocks = [...new Set(rows.map(hourAndMinuteOf))].sort();
+  const shared = clocks.filter((clock) => rows.filter((row) => hourAndMinuteOf(row) === clock).length > 1);
   for (const day of findDaysToCompare(rows, dayText(now))) {
     for (const clock of shared) {
-      const due = findTimesOn(day, rows).filter((row) => minuteOf(row) === clock);
+      const due = findTimesOn(day, rows).filter((row) => hourAndMinuteOf(row) === clock);
       const isAhead = `${day} ${clock}` > dayjs(now).format('YYYY-MM-DD HH:mm');
       if (clock && isAhead && due.length > 1) return { day, clock, rows: due };
     }
@@ -36,4 +36,4 @@ export function findDaysToCompare(rows: readonly ReminderTime[], today: string):
 }
 
 /** Returns "HH:mm"; undefined if the reminder time has no time of day. */
-export const minuteOf = (row: ReminderTime) => clockOf(row)?.slice(0, 5);
+export const hourAndMinuteOf = (row: ReminderTime) => clockOf(row)?.slice(0, 5);

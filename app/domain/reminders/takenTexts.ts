@@ -33,11 +33,11 @@ const maxWeekdayDistance = 3;
  */
 export function dueText({ time, due }: Pick<TakenAmount, 'time' | 'due'>, shownOn: string): string {
   if (!due || Math.abs(msBetween(due, time)) < hour) return '';
-  const of = dayOf(due);
-  const away = Math.abs(daysBetween(of, dayOf(time)));
+  const dueDay = dayOf(due);
+  const away = Math.abs(daysBetween(dueDay, dayOf(time)));
   if (away === 0) return fill(translations.dose_for, { time: clockText(due.slice(11)) });
   return fill(translations.dose_for, {
-    time: away > maxWeekdayDistance ? shortDateText(of) : dayWords(of, shownOn),
+    time: away > maxWeekdayDistance ? shortDateText(dueDay) : dayWords(dueDay, shownOn),
   });
 }
 
@@ -47,9 +47,9 @@ export function dueText({ time, due }: Pick<TakenAmount, 'time' | 'due'>, shownO
  */
 function timeWords(dose: TakenAmount, shownOn: string, withAmount: boolean): string {
   const { time, amount, plan } = dose;
-  const own = dayOf(time);
-  const ownDay = own !== shownOn && dayWords(own, shownOn);
-  const what = joinWithCommas([ownDay, withAmount && amount, uncapitalize(dueText(dose, shownOn))]);
+  const takenDay = dayOf(time);
+  const otherDay = takenDay !== shownOn && dayWords(takenDay, shownOn);
+  const what = joinWithCommas([otherDay, withAmount && amount, uncapitalize(dueText(dose, shownOn))]);
   // Allow line breaks before the brackets and within a plan's name, which may be long, but nowhere else.
   const more = joinWithCommas([what.replaceAll(' ', '\u00a0'), plan]);
   const clock = clockText(time.slice(11));

@@ -39,12 +39,13 @@ export function appendUnit(name: string, unit: string, unitPattern = ` ${bracket
 }
 
 /**
- * Adds rows for measurements with several units to a language's list. "Hemoglobin = Hämoglobin | Hb"
- * gets another row for each unit: "Hemoglobin (g/L) = Hämoglobin (g/L) | Hb".
+ * Adds rows to a language's list for measurements that have several units in the English list.
+ * "Hemoglobin = Hämoglobin | Hb" gets another row for each unit: "Hemoglobin (g/L) = Hämoglobin (g/L) |
+ * Hb". `unitNames` is the language's list of units.
  */
-export function addRowsPerUnit(measurements: string, units: string): string {
+export function addRowsPerUnit(measurements: string, unitNames: string): string {
   const translatedRows = new Map(parseNamePairs(measurements));
-  const names = parseUnitNames(units);
+  const translatedUnits = parseUnitNames(unitNames);
   const rows = splitRows(english).flatMap((row) => {
     const [nameWithEmoji, unitText] = row.split(' | ');
     const name = nameWithEmoji.slice(nameWithEmoji.indexOf(' ') + 1);
@@ -52,7 +53,11 @@ export function addRowsPerUnit(measurements: string, units: string): string {
     const units = parsePrintedUnits(unitText);
     if (!translated || units.length < 2) return [];
     return units.map(({ unit }) => {
-      const translatedName = appendUnit(translated[0], translateUnit(names, unit), names.get(bracketsKey));
+      const translatedName = appendUnit(
+        translated[0],
+        translateUnit(translatedUnits, unit),
+        translatedUnits.get(bracketsKey),
+      );
       return `${appendUnit(name, unit)} = ${[translatedName, ...translated.slice(1)].join(' | ')}`;
     });
   });

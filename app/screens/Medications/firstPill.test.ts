@@ -5,7 +5,7 @@ import { dayText } from '@/domain/basics/dates';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import type { ReminderTime } from '@/domain/records/records';
 import { planPageKey } from '@/domain/records/storedRecords';
-import { isOpen, withoutPassedTimes, wasAddedLate } from '@/domain/reminders/reminderState';
+import { isOpen, withoutTimesAddedLate, wasAddedLate } from '@/domain/reminders/reminderState';
 import { journal } from '@/services/data';
 import { planItems } from '@/services/planItems';
 import { takeReminder } from '@/services/quickLog';
@@ -92,7 +92,7 @@ const ways: Record<string, (life: Life) => Promise<void>> = {
   },
   async 'in the plan, and ticked on Today'(life) {
     await add(life);
-    if (life.isTaken) await takeReminder(withoutPassedTimes(GlobalStore.REMINDERS)[0]);
+    if (life.isTaken) await takeReminder(withoutTimesAddedLate(GlobalStore.REMINDERS)[0]);
   },
 };
 

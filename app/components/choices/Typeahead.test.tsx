@@ -99,7 +99,7 @@ test('chooses a row by keyboard and adds a text that is not listed', async () =>
   expect(rows()).toEqual(['Apple', 'Add “app”']);
   expect(choose).toHaveBeenCalledTimes(2);
 
-  // Whoever types a listed name to its end means that one.
+  // A listed name that is typed to its end is meant.
   await type(' apple');
   fireEvent.click(screen.getByRole('option', { name: 'Add “apple”' }));
   expect(choose).toHaveBeenLastCalledWith({ id: 1, name: 'Apple' });

@@ -147,7 +147,7 @@ export function detectNights(segments: readonly SleepSegment[], sleepStage: unkn
   });
 }
 
-/** A long sleep that begins between these hours belongs to somebody who works at night. */
+/** A long sleep that begins between these hours is that of a night worker. */
 const [dayFrom, dayUntil] = [6, 18];
 
 const beginsBetween = ([{ from }]: readonly Interval[], first: number, end: number): boolean =>

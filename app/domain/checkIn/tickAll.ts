@@ -86,24 +86,24 @@ const hasReminderFrom = (item: ItemRow, day: string): boolean =>
  * can tick it separately.
  */
 const leftOutReasons = {
-  /** It has ended, or begins later. */
+  /** The medication has ended, or begins later. */
   off: true,
   /** The open reminder is of another day. */
   ofOtherDay: true,
   /** A later reminder is already due or answered. */
   missed: true,
-  /** It is due in an hour or later. */
+  /** The dose is due in an hour or later. */
   later: true,
   /** All due doses are taken or skipped, and the next one isn't near. */
   notDue: true,
   onDemand: true,
-  /** It has no reminders, and was already taken that day. */
+  /** The medication has no reminders, and was already taken that day. */
   taken: true,
-  /** It was just logged in another plan. */
+  /** The medication was just logged in another plan. */
   givenByOther: false,
-  /** Its reminder was added after the hour had passed. */
+  /** The reminder was added after its hour had passed. */
   addedSince: false,
-  /** It has no reminders, but other medications of the plan do. */
+  /** The medication has no reminders, but others of the plan do. */
   withoutHour: false,
 };
 

@@ -107,11 +107,12 @@ function findShifts(change: MovedStep, linkedTimes: readonly ReminderTime[], tod
   if (!end || byLast === undefined) return shifts;
   shifts.set(dayAfter(end), byLast);
   const others = linkedTimes.filter((time) => time !== original);
+  // The next steps of the edited dose move with its last day, even after a gap.
+  for (const time of others)
+    if (isStepOfSameDose(time, original) && firstDayOf(time) > end) shifts.set(firstDayOf(time), byLast);
   for (const time of others.sort((a, b) => firstDayOf(a).localeCompare(firstDayOf(b)))) {
-    const [begin, until] = [firstDayOf(time), lastDayOf(time)];
-    // The next steps of the edited dose move with its last day, even after a gap.
-    if (isStepOfSameDose(time, original) && begin > end) shifts.set(begin, byLast);
-    const days = shifts.get(begin);
+    const until = lastDayOf(time);
+    const days = shifts.get(firstDayOf(time));
     if (days && until && !shifts.has(dayAfter(until))) shifts.set(dayAfter(until), days);
   }
   return shifts;

@@ -235,7 +235,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
 
   /**
    * Returns a function that tells whether a logged entry with the row's name belongs to the row's item.
-   * That is always true unless the plan has several items of this name.
+   * The function accepts every entry, unless the plan has several items of this name.
    */
   createEntryFilter({ name, item, otherPlan }: ItemLine): (entry: LoggedRow) => boolean {
     const { isOfItem } = this.rules;

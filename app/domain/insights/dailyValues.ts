@@ -19,8 +19,8 @@ export interface DailyValues {
 }
 
 /**
- * True if a name counts as 0 on days on which only others of its kind were logged: whoever logs a headache,
- * but no nausea, had none. Measurements have no such 0.
+ * True if a name counts as 0 on days on which only others of its kind were logged: a day with a headache, but
+ * no nausea, has 0 for nausea. Measurements have no such 0.
  */
 export const isMissingZero = ({ aggregation, parts, tracker }: ChartKind): boolean =>
   aggregation === 'count' ||

@@ -88,8 +88,8 @@ export function toMergedTime(time: ReminderTime, source: ItemRow, versions: Item
 }
 
 /**
- * True if the step is left out because the step after it has begun by then: one phone knows their order,
- * and the other one has moved one of them, or the medication's first day.
+ * True if the step is left out because the next step begins before it, or on the same day: one phone knows
+ * their order, and the other phone has moved one of the steps, or the medication's first day.
  */
 function isSkipped(
   time: ReminderTime,
@@ -125,8 +125,8 @@ function combineSteps(a: ReminderTime, b: ReminderTime, former: ReminderTime): R
 
 /**
  * Keeps only one of the steps of a dose that begin on the same day, as two phones may have planned them.
- * The shorter one comes first, and the longer one after it, unless another step begins by then. If both
- * last equally long, the first in the list stays.
+ * The shorter step comes first, and the longer step begins on the day after it. The longer step is removed if
+ * another step begins on that day or earlier. If both last equally long, the first in the list stays.
  */
 const keepOneStepPerDay = (times: ReminderTime[]): ReminderTime[] =>
   times.flatMap((time) => {

@@ -73,7 +73,7 @@ function findUsualTimes(
 }
 
 /**
- * Leaves out the times that begin after that day. Keeps them if no other time has begun by then, and also if
+ * Leaves out the times that begin after `day`. Keeps them if no other time has begun on `day`, and also if
  * the item is taken in pieces: a weight that is typed for a taper of tablets is the strength of one tablet, so
  * the later steps count, too.
  */

@@ -18,8 +18,8 @@ export interface Patient {
 }
 
 /**
- * The person who comes along to an appointment, or who gave a dose. Somebody who isn't in the care team only
- * has a name.
+ * The person who comes along to an appointment, or who gave a dose. A person outside the care team only has a
+ * name.
  */
 export interface Helper {
   caregiver_id?: Id | '';

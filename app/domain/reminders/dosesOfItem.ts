@@ -61,8 +61,8 @@ export function countsAsDoseOfItem(dose: TakenDose, itemId: unknown, reminders: 
 const maxLookbackDays = 100;
 
 /**
- * Returns the last dose until the end of a day that counts as one of the item (`countsAsDoseOfItem`), whoever
- * gave it. Returns undefined if there is none in the last 100 days.
+ * Returns the item's last dose until the end of `day`, including doses from other plans
+ * (`countsAsDoseOfItem`). Returns undefined if the item had no dose in the 100 days before.
  */
 export function findLastDose(
   itemId: unknown,

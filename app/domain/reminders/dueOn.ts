@@ -179,7 +179,7 @@ const repeats = (added: Due, older: Due): boolean =>
  *
  *   5 mg at 8 AM, on Tuesdays 7.5 mg     due on the Tuesday on which that is added
  *   7.5 mg added at 7 AM                 7.5 mg
- *   7.5 mg added at 10 AM                both, as the 5 mg may be taken by then
+ *   7.5 mg added at 10 AM                both, as the 5 mg may already be taken
  *   both added at 10 AM                  7.5 mg
  */
 function withoutOverridden(due: Due[], existingTimes: readonly ReminderTime[], day: string): Due[] {

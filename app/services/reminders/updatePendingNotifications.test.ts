@@ -32,6 +32,7 @@ class Phone {
   keep!: ReturnType<typeof createNotificationUpdater>;
 
   constructor() {
+    jest.spyOn(Date, 'now').mockImplementation(() => this.now);
     this.start();
   }
 
@@ -270,6 +271,20 @@ async function wakeAt(phone: Phone, time: string) {
 
 const lateOnes = (phone: Phone) =>
   phone.pending().flatMap(({ id, body }) => (id.startsWith('late') ? /Pill \d+/.exec(body)! : []));
+
+test('does not ring twice for a dose that becomes due during an update', async () => {
+  const phone = new Phone();
+  phone.clocks.set(1, '08:00:00');
+  await phone.keep(phone.wishes);
+  const { pending } = notifications;
+  notifications.pending = async () => {
+    await phone.wait(60);
+    return pending();
+  };
+  await phone.keep(phone.wishes);
+  await phone.wait(0);
+  expect(phone.shown).toHaveLength(1);
+});
 
 test('asks only for the last day’s pill after the phone was off for a week', async () => {
   const phone = new Phone();

@@ -135,6 +135,9 @@ async function applyPlan({ now, wanted: wantedFor, notificationFor }: Notificati
 
   const waiting = new Map(pending.map((notification) => [notification.id, notification]));
   for (const notice of notices) {
+    // Skip reminders that became due during this update: browsers would show them twice, and Android would
+    // cancel a notification that it hasn't shown yet.
+    if (notice.at <= Date.now()) continue;
     const former = waiting.get(notice.id);
     if (former && isUpToDate(former, toScheduledNotification(notice))) continue;
     if (!former && waiting.size >= maxPendingNotifications && outdated.length > 0) {

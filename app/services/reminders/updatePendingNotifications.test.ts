@@ -294,6 +294,20 @@ test('asks only for the last day’s pill after the phone was off for a week', a
   expect(lateOnes(phone)).toEqual(['Pill 1']);
 });
 
+test('still rings for a missed dose if scheduling takes long', async () => {
+  const phone = new Phone();
+  phone.clocks.set(1, '08:00:00');
+  await phone.keep(phone.wishes);
+  const { schedule } = notifications;
+  notifications.schedule = async (notification) => {
+    phone.now += 1000;
+    // Phones refuse a time in the past.
+    if (notification.time > phone.now) await schedule(notification);
+  };
+  await wakeAt(phone, '2024-06-05 09:00:00');
+  expect(lateOnes(phone)).toEqual(['Pill 1']);
+});
+
 describe('after the clock has skipped an hour', () => {
   /** Moves the phone twelve hours east. Its notifications are still scheduled for the former time zone. */
   async function land(phone: Phone, time: string) {

@@ -115,11 +115,12 @@ async function applyPlan({ now, wanted: wantedFor, notificationFor }: Notificati
   // Leave out the former notifications of these doses, so that their repeats aren't scheduled again.
   const before = pending.filter((notification) => !readNotifiedReminders(notification.data).some(isReplaced));
   const notices = [
+    // Late notifications come first: their time is only seconds ahead (`lateDelay`).
+    ...lateNotices(late, isReplaced, notificationFor, now.getTime()),
     ...scheduledNotices(wanted, before, shown, now),
     ...snoozedNotices(pending, notificationFor).filter(
       ({ id }) => !late.some((notification) => notification.id === id),
     ),
-    ...lateNotices(late, isReplaced, notificationFor, now.getTime()),
   ];
   // Keep unanswered notifications that became due a moment ago, while the phone was starting: the phone may
   // still show them.

@@ -15,6 +15,12 @@ test.each([
   ['NA', '0,4', 'g', [400, 'mg', 'NA']],
   ['CA', 260, '', [260, 'mg', 'CA']],
   ['ENERC_KCAL', 1046, 'kJ', [250, 'kcal', 'ENERC_KCAL']],
+  ['ENERC_KCAL', '2.092,0 KJ', 'KJ', [500, 'kcal', 'ENERC_KCAL']],
+  ['CA', '1,000 mg', 'MG', [1000, 'mg', 'CA']],
+  ['k', '1 200', 'mg', [1200, 'mg', 'k']],
+  // In grams, three digits after the sign are decimals.
+  ['LEUCINE', '2,500', 'g', [2.5, 'g', 'LEUCINE']],
+  ['VITB6A', '0.125', 'mg', [0.125, 'mg', 'VITB6A']],
   // There is no way from a share to an amount.
   ['FE', 14, '% NRV', [14, '% NRV', 'custom_Its_name']],
   ['LUTEIN', 6, 'mg', [6, 'mg', 'custom_Its_name']],

@@ -69,9 +69,18 @@ function convertNutrientAmount(
   return scale && Number(((amount * scale[written]!) / scale[wanted]!).toPrecision(6));
 }
 
-/** "12.5 g" and "12,5" are 12.5. Returns undefined for texts that don't begin with a number. */
-function readAmount(amount: LabelLine['amount']): number | undefined {
-  const [number] = /^\d+(?:[.,]\d+)?|^[.,]\d+/.exec(String(amount ?? '').trim()) ?? [];
+/** A number with a thousands separator, in any language: "1,000", "1.000", "1 000". */
+const thousands = /^([1-9]\d{0,2})[.,'’\s](\d{3})(?!\d)/;
+
+/**
+ * Parses the amount of a line: "12.5 g" and "12,5" are 12.5. Returns undefined for texts that don't begin with
+ * a number. Only in grams, three digits after the sign are decimals: "1,000 mg" is 1000, "2,500 g" is 2.5.
+ */
+function readAmount({ amount, unit }: LabelLine): number | undefined {
+  if (typeof amount === 'number') return amount;
+  const text = String(amount ?? '').trim();
+  const joined = normalizeUnit(unit) === 'g' ? text : text.replace(thousands, '$1$2');
+  const [number] = /^\d+(?:[.,]\d+)?|^[.,]\d+/.exec(joined) ?? [];
   return number === undefined ? undefined : Number(number.replace(',', '.'));
 }
 
@@ -89,7 +98,7 @@ function createCustomNutrient({ name, unit }: LabelLine, quantity: number): Scan
  * whose amount is 0, unless it is a main value.
  */
 function readLine(line: LabelLine): ScannedNutrient | undefined {
-  const amount = readAmount(line.amount);
+  const amount = readAmount(line);
   if (amount === undefined) return undefined;
   const known = allNutrients.find(({ key }) => key === line.key);
   const total = foodValues[line.key];

@@ -1,5 +1,12 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { findChartGoals, goalsOf, createGoalsRequest, parsePressureGoal, formatPressureGoal } from './goals';
+import {
+  applyGoalChanges,
+  findChartGoals,
+  goalsOf,
+  createGoalsRequest,
+  parsePressureGoal,
+  formatPressureGoal,
+} from './goals';
 
 test.each([
   ['120.80', '120', '80'],
@@ -112,4 +119,13 @@ test('keeps the user’s goals apart from those of plans for other persons', () 
   ]);
   const saved = (id: number) => createGoalsRequest(records, new Map([[id, '20']])).goals[0].value;
   expect([saved(2), saved(1)]).toEqual(['64', '20']);
+});
+
+test('keeps the user’s goal for sleep if a measurement named “sleep” gets another one', () => {
+  const goals = [
+    { name: 'sleep', id: null, value: '8' },
+    { name: 'sleep', id: 3, value: '40' },
+  ];
+  expect(applyGoalChanges({}, goals)).toEqual({ sleep: '8' });
+  expect(applyGoalChanges({ sleep: 8 }, goals, ['1'])).toEqual({ sleep: 8 });
 });

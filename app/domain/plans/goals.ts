@@ -190,13 +190,20 @@ export const pickChangedGoals = (
   changedIndexes?: readonly string[],
 ): SentGoal[] => goals.filter((_, place) => changedIndexes?.includes(String(place)) ?? true);
 
-/** Returns all goals by their names, as they are after the request. Removes empty ones. */
+/** True for a measurement of the user's own with the name of a fixed goal, such as "sleep". */
+const hasNameOfFixedGoal = ({ name, id }: SentGoal): boolean =>
+  id != null && Object.values(fixedGoals).some(([fixedName]) => fixedName === name);
+
+/**
+ * Returns all goals by their names, as they are after the request. Removes empty ones. A fixed goal wins over
+ * that of a measurement with the same name, which is saved in the measurement.
+ */
 export function applyGoalChanges(
   savedGoals: Readonly<Record<string, number | string>>,
   goals: readonly SentGoal[],
   changedIndexes?: readonly string[],
 ): Record<string, number | string> {
-  const changed = pickChangedGoals(goals, changedIndexes);
+  const changed = pickChangedGoals(goals, changedIndexes).filter((goal) => !hasNameOfFixedGoal(goal));
   const others = Object.entries(changedIndexes ? savedGoals : {}).filter(
     ([name]) => !changed.some((goal) => goal.name === name),
   );

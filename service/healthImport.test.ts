@@ -1087,6 +1087,18 @@ test.each<ImportCase>([
     expected: ['3000 m at 18:40:00', '6100 m at 18:00:00'],
   },
   {
+    name: 'does not import a run that was ticked with its steps',
+    kind: 'workouts',
+    byHand: async (phone, planId) => {
+      const entry = { exercise: 'Running', quantity: 7000, distance_unit: 'steps' };
+      await phone.journal.change('local', (tap) =>
+        addLog(tap, { kind: 'activity', entry, planId, time: `${days[1]} 19:00:00` }, new Date()),
+      );
+    },
+    readingsByImport: [[], [runReading('18:00', '18:40', 6100)]],
+    expected: ['7000 m at 19:00:00'],
+  },
+  {
     name: 'merges mindful minutes from two apps',
     kind: 'mindfulness',
     readingsByImport: [[spanAt('06:30', '06:40', { value: 10 }), spanAt('06:31', '06:40', { value: 9 })]],

@@ -21,8 +21,8 @@ const toMetres = ({ quantity, distance_unit }: Distance): number =>
 /** A treadmill and a watch may differ by a fifth. */
 const maxDifference = 0.2;
 
-/** True if both distances are similar, or one of them is missing. */
+/** True if both distances are similar, or one of them is missing or was counted in steps or minutes. */
 export function mayBeSameDistance(...distances: [Distance, Distance]): boolean {
-  const [distance, other] = distances.filter(({ quantity }) => parseAmount(quantity) > 0).map(toMetres);
+  const [distance, other] = distances.map(toMetres).filter((metres) => metres > 0);
   return other === undefined || Math.abs(distance - other) <= maxDifference * Math.max(distance, other);
 }

@@ -1196,22 +1196,33 @@ test('matches readings only with the user’s own entries, not with those of her
   expect(nightsOn(phone, day).sort()).toEqual([360, 600]);
 });
 
-test('merges a run that two phones have imported from different devices', async () => {
-  const { phones, planId } = await createPhonesWithPlan(2);
-  const runs = [runReading('18:00', '18:41', 0), runReading('18:01', '18:40', 6100)];
-  let isTold = false;
-  const imports = phones.map((phone, place) =>
-    createImport(phone, planId, () => ({ workouts: isTold ? runs : [runs[place]] }), ['workouts']),
-  );
-  for (const healthImport of imports) await healthImport.start();
-  await syncAll(phones);
-  isTold = true;
-  for (const healthImport of imports) {
-    await healthImport.start();
+test.each<[string, isCorrected: boolean, expected: string]>([
+  ['unchanged', false, '6000 m at 18:00:00'],
+  ['with a distance that the user has corrected on one of them', true, '5000 m at 18:01:00'],
+])(
+  'merges a run that two phones have imported from different devices: %s',
+  async (_, isCorrected, expected) => {
+    const { phones, planId } = await createPhonesWithPlan(2);
+    const runs = [runReading('18:00', '18:41', 6000), runReading('18:01', '18:40', 6100)];
+    let isTold = false;
+    const imports = phones.map((phone, place) =>
+      createImport(phone, planId, () => ({ workouts: isTold ? runs : [runs[place]] }), ['workouts']),
+    );
+    for (const healthImport of imports) await healthImport.start();
+    const correct = changeAll((log) => ({
+      ...log,
+      exercise_data: log.exercise_data.map((run) => ({ ...run, quantity: 5000 })),
+    }));
+    if (isCorrected) await correct(phones[1]);
     await syncAll(phones);
-  }
-  for (const phone of phones) expect(describeEntries(phone)).toHaveLength(1);
-});
+    isTold = true;
+    for (const healthImport of imports) {
+      await healthImport.start();
+      await syncAll(phones);
+    }
+    for (const phone of phones) expect(describeEntries(phone)).toEqual([expected]);
+  },
+);
 
 test('converts heights to the unit of the plan’s measurement', async () => {
   for (const [unit, expected] of [

@@ -412,14 +412,16 @@ function removeDuplicateExercises(
   overlapping: readonly ExerciseReading[],
 ): void {
   const logKind = logKindOf(tracker);
-  /** True if the exercises have the times of a reading, and neither notes nor sets. */
+  /** True if the exercises have the times and the values of readings, and neither notes nor sets. */
   const isUnchangedByUser = (log: LogEntry) =>
     (logKind.entriesIn(log) as ActivityLogItem[]).every(
-      ({ start_time, end_time, notes, sets }) =>
+      ({ start_time, end_time, quantity, calories, notes, sets }) =>
         !notes &&
         !sets?.length &&
         overlapping.some(({ time }) => time === start_time) &&
-        overlapping.some(({ end }) => end === end_time),
+        overlapping.some(({ end }) => end === end_time) &&
+        overlapping.some(({ distance }) => Math.round(distance) === parseAmount(quantity)) &&
+        overlapping.some((reading) => Math.round(reading.calories) === parseAmount(calories)),
     );
   const logs = [...new Set(existingLogs)].filter((log) => logKind.entriesIn(log).length > 0);
   const [, ...duplicates] = logs.sort(

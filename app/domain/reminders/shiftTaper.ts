@@ -86,8 +86,10 @@ function shiftStep(time: ReminderTime, shifts: ShiftByDay, medicationEnd: string
   const isOpen = ownLastDay(time) === undefined && end !== medicationEnd;
   const last = end && !isOpen ? shiftLastDay(end, shifts) : undefined;
   const days = shifts.get(firstDayOf(time));
-  if (days) return continueFrom(withLastDay(time, last), addDays(firstDayOf(time), days));
-  return last && last !== end ? withLastDay(time, last) : time;
+  // If the last day stays, it may be the medication's: the step must not get it as its own.
+  const moved = last === end ? time : withLastDay(time, last);
+  if (days) return continueFrom(moved, addDays(firstDayOf(time), days));
+  return last ? moved : time;
 }
 
 /**

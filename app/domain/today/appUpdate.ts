@@ -16,9 +16,9 @@ interface UpdateConditions {
   mayForce: boolean;
 }
 
-/** Returns a version in tenths, rounded: 16 for 1.62. */
+/** Returns a version in tenths, rounded: 16 for 1.62, and 20 for 2.0.1. */
 function tenths(version: string): number {
-  const [major, minor] = Number(version).toFixed(1).split('.').map(Number);
+  const [major, minor] = Number.parseFloat(version).toFixed(1).split('.').map(Number);
   return 10 * major + minor;
 }
 
@@ -35,6 +35,6 @@ export function findUpdateNotice(
     const isNewer = latestVersion.localeCompare(APPVERSIONIOS, 'en', { numeric: true }) > 0;
     return isNewer ? { isForced: false } : null;
   }
-  if (!(Number(latestVersion) > Number(APPVERSIONANDROID))) return null;
+  if (!(Number.parseFloat(latestVersion) > Number.parseFloat(APPVERSIONANDROID))) return null;
   return { isForced: mayForce && tenths(latestVersion) - tenths(APPVERSIONANDROID) > 10 };
 }

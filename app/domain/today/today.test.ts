@@ -255,6 +255,7 @@ test.each([
 test.each([
   ['android', '1.62', true, null],
   ['android', '1.5', true, null],
+  ['android', '2.0.1', true, { isForced: false }],
   ['android', '2.6', true, { isForced: false }],
   ['android', '2.8', true, { isForced: true }],
   ['android', '2.8', false, { isForced: false }],

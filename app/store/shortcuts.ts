@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { Platform } from 'react-native';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { appSearchItems, medicationSearchItems, storePlanSearchItems } from '@/domain/waysIn/deviceSearch';
-import type { CarePlan } from '@/domain/records/records';
+import type { CarePlan, Id } from '@/domain/records/records';
 import {
   initiallyOffered,
   initiallyKept,
@@ -57,12 +57,9 @@ export class Shortcuts {
     if (Platform.OS !== 'web') ignoreErrors(systemSearch.index(storePlanSearchItems(plans)));
   }
 
-  /**
-   * Sets the voice shortcut that a tracker's screen offers to add. It logs for `plan`, of which only the
-   * `id` is read.
-   */
-  offerShortcut(screen: ShortcutScreen, plan: unknown) {
-    this.finalSiriShortcutdata = createScreenShortcut(screen, plan);
+  /** Sets the voice shortcut that a tracker's screen offers to add. It logs for this plan. */
+  offerShortcut(screen: ShortcutScreen, planId: Id | undefined) {
+    this.finalSiriShortcutdata = createScreenShortcut(screen, { id: planId });
   }
 
   /** Suggests the trackers' shortcuts to the system, for the default plan and in the current language. */

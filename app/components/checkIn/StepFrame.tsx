@@ -99,7 +99,7 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
   useEffect(() => {
     step.openingTrace?.stop();
     if (event) AnalyticsService.trackSingleEvent(event);
-    if (shortcut) GlobalStore.offerShortcut(shortcut, step.plan);
+    if (shortcut) GlobalStore.offerShortcut(shortcut, step.planId);
   }, [step, event, shortcut]);
   useClockUpdates(step);
   useSaveHint(step, action === undefined);

@@ -1,7 +1,9 @@
+import { createAudioPlayer } from 'expo-audio';
 import { Platform } from 'react-native';
 import { VolumeManager } from 'react-native-volume-manager';
-import { isMuted } from '@/platform/tones';
+import { isMuted, previewTone } from '@/platform/tones';
 
+jest.mock('expo-audio', () => ({ createAudioPlayer: jest.fn(), setAudioModeAsync: async () => undefined }));
 jest.mock('react-native-volume-manager', () => ({ VolumeManager: { getVolume: jest.fn() } }));
 
 const phones = [
@@ -18,3 +20,15 @@ test.each(phones.filter(([, system]) => system === Platform.OS))(
     expect(await isMuted()).toBe(muted);
   },
 );
+
+test('plays one tone at a time, even if two are selected quickly', async () => {
+  const playing = new Set<object>();
+  jest.mocked(createAudioPlayer).mockImplementation(() => {
+    const player = { play: () => playing.add(player), addListener: () => undefined };
+    const stop = () => playing.delete(player);
+    return Object.assign(player, { pause: stop, remove: stop, release: stop }) as never;
+  });
+  for (const tone of ['bell', 'pill_box']) void previewTone(tone);
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(playing.size).toBe(1);
+});

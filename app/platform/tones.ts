@@ -8,9 +8,10 @@ let stopCurrentTone: (() => void) | null = null;
 
 /** Plays a tone once and stops the previous one. Resolves when it ends or is stopped. */
 export async function previewTone(tone: string): Promise<void> {
-  stopTone();
   // Play even if the ringer is off: the user has asked to hear the tone.
   await setAudioModeAsync({ playsInSilentMode: true, interruptionMode: 'doNotMix' });
+  // Only now, because another tone may have started meanwhile.
+  stopTone();
   const player = createAudioPlayer(toneFiles[tone]);
   const hasEnded = new Promise<void>((resolve) => {
     stopCurrentTone = () => {

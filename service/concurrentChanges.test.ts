@@ -22,6 +22,7 @@ import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { createTakenIndex } from '@/domain/reminders/takenIndex';
 import type { DayReminder, MedicationOccurrence } from '@/domain/records/dayReminders';
 import { longDateText } from '@/i18n/dates';
+import { removedPlanPrefix } from '@/services/journal/Journal';
 import { JournalTransaction } from '@/services/journal/JournalTransaction';
 import { lostText } from '@/services/refusalText';
 import { JournalService } from './journalService';
@@ -350,6 +351,33 @@ const movedDoses: Case[] = [
     },
     read: dueAndTaken,
     expected: { due: [], taken: ['Iron  in Other', 'Run in Other'] },
+  },
+  {
+    name: 'a pill moves after four months of doses, and its first plan is deleted',
+    play: async (first, other) => {
+      const stack_id = await addOtherPlan(first, other);
+      for (const day of [0, 31, 62, 93].map((days) => addDays(today, -days))) {
+        const at = `${day} 08:00:00`;
+        const entry = {
+          ...logKindOf('medication').empty(at),
+          ...logKindOf('medication').fromItem!(first.pill()),
+        };
+        await first.tap((changes) =>
+          addLog(changes, { kind: 'medication', entry, planId: first.planId(), time: at }, now),
+        );
+      }
+      await first.phone.sync.sendAndRefresh();
+      await first.editPill({ stack_id });
+      await first.tap((changes) => removePlan(changes, first.planId()));
+      const { storage } = first.phone;
+      while (Object.keys(await storage.getAll(removedPlanPrefix)).length > 0)
+        await new Promise((resolve) => setTimeout(resolve));
+      // This holds before anything was sent, too.
+      expect(dueAndTaken(first).taken).toEqual(Array(4).fill('Iron  in Other'));
+      await first.sync();
+    },
+    read: (person) => dueAndTaken(person).taken,
+    expected: Array(4).fill('Iron  in Other'),
   },
   {
     name: 'a dose is ticked and its medication gets a note, while the other phone moves the medication and deletes its plan',

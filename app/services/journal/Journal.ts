@@ -6,7 +6,7 @@ import type { Id } from '@/domain/records/records';
 import { replacePlanIdIn } from '@/domain/writeRules/replacePlanId';
 import type { KeyValueStorage } from '@/platform/storage.types';
 import { JournalTransaction } from './JournalTransaction';
-import { LogBook, LogsNotLoadedError } from './LogBook';
+import { LogBook, LogsNotLoadedError, type GetRemaining } from './LogBook';
 import { extractPhotos, restorePhotos } from './photos';
 import { Records } from './Records';
 import {
@@ -223,7 +223,7 @@ export class Journal {
       this.queue.replace(tap.queue.changed, tap.queue.restored),
     );
     for (const [localId, savedId] of tap.queue.savedIds) this.savedIds.set(localId, savedId);
-    for (const planId of tap.logs.removedPlans) rows[removedPlanPrefix + planId] = planId;
+    for (const planId of tap.logs.removedPlans.keys()) rows[removedPlanPrefix + planId] = planId;
     if (Object.keys(rows).length === 0) return Promise.resolve();
     if (!this.hasStoredVersion) rows[journalVersionKey] = String(currentVersion('journal'));
     this.hasStoredVersion = true;
@@ -235,7 +235,8 @@ export class Journal {
     // Queue the rows before the listeners run: rows that a listener stores must come later.
     const stored = this.rows.write(rows);
     this.notifyListeners(keys, source);
-    for (const planId of tap.logs.removedPlans) void this.removePastLogs(planId);
+    for (const [planId, getRemaining] of tap.logs.removedPlans)
+      void this.removePastLogs(planId, getRemaining);
     return stored;
   }
 
@@ -243,7 +244,7 @@ export class Journal {
    * Deletes the past logs of a deleted plan month by month: years of logs at once would block the app
    * for seconds. If the app is killed meanwhile, the next start continues. Stops if the plan is back.
    */
-  private async removePastLogs(planId: string): Promise<void> {
+  private async removePastLogs(planId: string, getRemaining?: GetRemaining): Promise<void> {
     const { timesCleared } = this;
     try {
       await this.load();
@@ -251,7 +252,7 @@ export class Journal {
         await yieldToEventLoop();
         // The plan is back if the service refused to delete it.
         if (timesCleared !== this.timesCleared || findPlan(this, planId)) break;
-        await this.change('local', ({ logs }) => logs.removePlanIn(month, planId));
+        await this.change('local', ({ logs }) => logs.removePlanIn(month, planId, getRemaining));
       }
       await this.store({ [removedPlanPrefix + planId]: null });
     } catch {

@@ -383,11 +383,14 @@ function addDayOfItem(days: Map<string, Set<string>>, item: string, day: string)
   else days.set(item, new Set([day]));
 }
 
+/** Returns what stays of a deleted plan's log, or undefined if nothing does. */
+export type GetRemaining = (log: LogEntry) => LogEntry | undefined;
+
 /** The changes of one transaction to the logs. */
 export class LogChanges implements Logs {
   readonly changed = new Map<string, LogEntry[]>();
-  /** Deleted plans, whose logs of past months `Journal` deletes later. */
-  readonly removedPlans: string[] = [];
+  /** Deleted plans, whose logs of past months `Journal` deletes later, and what stays of these logs. */
+  readonly removedPlans = new Map<string, GetRemaining | undefined>();
   /** The new days of changed logs by log id, and null for deleted logs. */
   private readonly newDayOfId = new Map<number, string | null>();
 
@@ -463,24 +466,24 @@ export class LogChanges implements Logs {
    * returns what stays of a log, in another plan. Without it, logs that this phone has moved out of the
    * plan go, too.
    */
-  removePlan(planId: unknown, getRemaining?: (log: LogEntry) => LogEntry | undefined): void {
+  removePlan(planId: unknown, getRemaining?: GetRemaining): void {
     const months = new Set(this.days().map(monthOf));
-    const wasMovedOutOfPlan = ({ formerPlan }: LogEntry) => !getRemaining && sameId(formerPlan, planId);
     for (const month of [...months].slice(0, unpackedMonthCount))
-      this.replaceIn(month, (log) => sameId(log.stack_id, planId) || wasMovedOutOfPlan(log), getRemaining);
-    this.removedPlans.push(String(planId));
+      this.removePlanIn(month, planId, getRemaining);
+    this.removedPlans.set(String(planId), getRemaining);
   }
 
-  /** Removes a plan's logs of one month. */
-  removePlanIn(month: string, planId: unknown): void {
-    this.replaceIn(month, ({ stack_id }) => sameId(stack_id, planId));
+  /** Removes a plan's logs of one month, as `removePlan` does. */
+  removePlanIn(month: string, planId: unknown, getRemaining?: GetRemaining): void {
+    const wasMovedOutOfPlan = ({ formerPlan }: LogEntry) => !getRemaining && sameId(formerPlan, planId);
+    this.replaceIn(month, (log) => sameId(log.stack_id, planId) || wasMovedOutOfPlan(log), getRemaining);
   }
 
   /** Replaces logs of a month by the result of `next`, or removes them if that is undefined. */
   private replaceIn(
     month: string,
     shouldReplace: (log: LogEntry) => boolean,
-    next: (log: LogEntry) => LogEntry | undefined = () => undefined,
+    next: GetRemaining = () => undefined,
   ): void {
     for (const day of this.days()) {
       if (monthOf(day) !== month || !this.on(day).some(shouldReplace)) continue;

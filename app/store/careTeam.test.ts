@@ -55,6 +55,15 @@ test('can repeat a nudge that did not arrive', async () => {
   expect((await nudgeMember(karl)).isSent).toBe(true);
 });
 
+test('says that a request was sent even if the phone is too full to note it', async () => {
+  const setMany = jest.spyOn(storage, 'setMany').mockRejectedValue(new Error('full'));
+  expect([await nudgeMember(karl), await askForNewData(karl)]).toMatchObject([
+    { isSent: true },
+    { isSent: true },
+  ]);
+  setMany.mockRestore();
+});
+
 test('requests new data at most six times a day, not counting failed requests', async () => {
   answer = offline;
   await askForNewData(karl);

@@ -100,8 +100,9 @@ export class Course {
     if (this.pendingLessonId !== null) return;
     haptics.tap();
     this.pendingLessonId = lesson.id;
-    const outcome = await markLesson(this.planId, lesson.id, isDone);
-    runInAction(() => (this.pendingLessonId = null));
+    const outcome = await markLesson(this.planId, lesson.id, isDone).finally(() =>
+      runInAction(() => (this.pendingLessonId = null)),
+    );
     if (outcome === 'answered') return this.updateNotification(isDone).catch(reportError);
     const problem =
       outcome === 'offline' ? translations.no_internet_connection : translations.there_is_something_wrong;

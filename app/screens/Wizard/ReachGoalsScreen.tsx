@@ -5,6 +5,7 @@ import { Icon } from '@/components/look/Icon';
 import { AppText, HeaderText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { WizardPage } from '@/components/pages/WizardPage';
+import { storeOrRestore } from '@/components/sheets/storeOrRestore';
 import { newPlanRoute } from '@/domain/account/arrival';
 import translations, { fill, textsInFamily, type TextKey } from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
@@ -25,8 +26,8 @@ export default class ReachGoalsScreen extends Component<StepProps<'ReachGoalsScr
     if (this.state.isBusy) return;
     this.setState({ isBusy: true });
     const { navigation } = this.props;
-    if (await addReferredPlan()) {
-      await wizardProgress.finish('measurement', GlobalStore.user_id);
+    if (await addReferredPlan().finally(() => this.setState({ isBusy: false }))) {
+      if (!(await storeOrRestore(wizardProgress.finish('measurement', GlobalStore.user_id)))) return;
       replaceAllScreens(navigation, newPlanRoute);
       return;
     }

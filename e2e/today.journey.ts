@@ -84,7 +84,7 @@ test('syncs a day’s answers that were given without the service', async () => 
   await phone.clock.install();
   await phone.reload();
   await openToday(phone);
-  await phone.getByText(/3\sof \d+\sdone/).waitFor();
+  await phone.getByText(/3\sof\s\d+\sdone/).waitFor();
   await service.start();
   let sent = 0;
   phone.on(

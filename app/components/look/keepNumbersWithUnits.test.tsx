@@ -2,11 +2,11 @@ import { keepNumbersWithUnits } from './keepNumbersWithUnits';
 
 test.each([
   ['Last time: 10000 IU', 'Last time: 10000~IU'],
-  ['52 doses left · 8:00 PM and 9:30 PM', '52~doses left~· 8:00~PM and 9:30~PM'],
+  ['52 doses left · 8:00 PM and 9:30 PM', '52~doses~left~· 8:00~PM and 9:30~PM'],
   ['В прошлый раз 0,2 мл, 2 таблетки', 'В прошлый раз 0,2~мл, 2~таблетки'],
   ['पिछली बार 300 मि.ली.', 'पिछली बार 300~मि.ली.'],
   ['26 Dec 2025 – 25 Dec 2026', '26~Dec~2025 – 25~Dec~2026'],
-  ['Wednesday, Dec 30 · 1 of 9 done', 'Wednesday, Dec~30~· 1~of 9~done'],
+  ['Wednesday, Dec 30 · 1 of 9 done', 'Wednesday, Dec~30~· 1~of~9~done'],
   ['Sonntag, 27. Dezember', 'Sonntag, 27.~Dezember'],
   ['12월 19일 – 12월 25일, 오후 8:00', '12월~19일 – 12월~25일, 오후~8:00'],
   // A long word may need a line of its own, and a sign ends one.

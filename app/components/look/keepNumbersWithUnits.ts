@@ -15,16 +15,25 @@ const monthBeforeYear = /(\p{L}\.?) (?=(?:19|20)\d\d(?!\d))/gu;
 /** A separating "·" never begins a line. */
 const textBeforeDot = /(^|\S) (?=·(?:\s|$))/g;
 
+/** Amounts between "·" of up to this many characters don't wrap. They fit on a line of the smallest phones. */
+const maxUnbrokenAmount = 16;
+
+/** "18 capsules left" */
+const joinAmount = (part: string): string =>
+  /^\d/.test(part) && part.length <= maxUnbrokenAmount ? part.replaceAll(' ', '\u00a0') : part;
+
 /** Replaces the spaces of a plain text. */
-const joinInText = (text: string): string =>
-  [numberBeforeWord, koreanWordBeforeNumber, monthBeforeDay, monthBeforeYear, textBeforeDot].reduce(
+const joinInText = (text: string): string => {
+  const parts = text.split(' · ');
+  return [numberBeforeWord, koreanWordBeforeNumber, monthBeforeDay, monthBeforeYear, textBeforeDot].reduce(
     (joined, place) => joined.replace(place, '$1\u00a0'),
-    text,
+    parts.length > 1 ? parts.map(joinAmount).join(' · ') : text,
   );
+};
 
 /**
- * Replaces spaces with no-break spaces between a number and its unit ("5 mg", "8:00 PM", "25 December") and
- * before a "·".
+ * Replaces spaces with no-break spaces between a number and its unit ("5 mg", "8:00 PM", "25 December"),
+ * before a "·", and in short amounts beside it ("18 capsules left").
  */
 export function keepNumbersWithUnits(words: React.ReactNode): React.ReactNode {
   if (typeof words === 'string') return joinInText(words);

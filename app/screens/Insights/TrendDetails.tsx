@@ -70,7 +70,9 @@ const EarlierStrengths = ({ days }: { days: readonly TrendDay[] }) => {
   const styles = useStyles();
   return (
     <View style={styles.earlier}>
-      <AppText type="note">{translations.together_before}</AppText>
+      <AppText type="note" style={styles.earlierTitle}>
+        {translations.together_before}
+      </AppText>
       {days.map(({ day, strength }) => (
         <AppText key={day} type="note">
           {shortDateText(day)}{' '}
@@ -92,6 +94,8 @@ const useStyles = themedStyles(({ colors, space }) => ({
     borderTopWidth: 1,
     borderTopColor: colors.line,
   },
+  // Three days need a whole line.
+  earlierTitle: { width: '100%' },
   ways: {
     flexDirection: 'row',
     flexWrap: 'wrap',

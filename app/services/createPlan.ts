@@ -16,7 +16,6 @@ import { newPlanConditions, type Condition } from '@/domain/records/healthRecord
 import type { Id, UserDetail } from '@/domain/records/records';
 import { suggestionsKey } from '@/domain/records/storedRecords';
 import { englishCondition } from '@/i18n/lists/conditions';
-import english from '@/i18n/en/texts';
 import translations from '@/i18n/translations';
 import { journal, session, sync } from './data';
 import type { WaitingWrite } from './journal/WriteQueue';
@@ -24,6 +23,9 @@ import { offlineWrite } from './offlineWrite';
 import { attempt, requestHelpers } from './requestHelpers';
 import { sendSoon } from './sendSoon';
 import { progressRow, storedProgress } from './wizardProgress';
+
+/** What is stored for a plan without a name. `displayName` translates it. */
+const defaultPlanName = 'My CarePlan';
 
 export interface NewPlan {
   /** The code of the plan's purpose, or 0. */
@@ -91,7 +93,7 @@ export async function createPlan(newPlan: NewPlan): Promise<PlanOutcome> {
  */
 async function writePlan(newPlan: NewPlan, user: UserDetail): Promise<WaitingWrite> {
   const { purpose, conditionIds, desc = '', dependentId, isNew, replaces } = newPlan;
-  const name = newPlan.name?.trim() || english.default_plan_name;
+  const name = newPlan.name?.trim() || defaultPlanName;
   const conditions = [...(conditionIds ?? [])];
   const progress = isNew ? await storedProgress() : [];
   let creation!: WaitingWrite;

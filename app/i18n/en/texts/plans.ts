@@ -84,7 +84,7 @@ export default {
   plan_nothing_in_it: 'Nothing in this plan yet',
   plan_not_shared: 'You can’t see this plan',
   plan_not_shared_hint: 'It’s gone, or no longer shared with you.',
-  default_plan_name: 'My CarePlan',
+  default_plan_name: 'My care plan',
   // What a plan can be for
   cognitive_enhancement: 'A clearer head',
   increased_energy: 'More energy',

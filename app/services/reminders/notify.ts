@@ -26,11 +26,13 @@ export interface Notice {
   picture?: string;
 }
 
+const readSettings = () => journal.get(apiEndpoints.GET_USER_SETTINGS)?.[0];
+
 /** Returns the sound file of the reminder tone that the user has chosen. */
-function chosenSound(): string {
-  const [settings] = journal.get(apiEndpoints.GET_USER_SETTINGS) ?? [];
-  return `${soundOfTone(settings?.notif_tone)}.mp3`;
-}
+const chosenSound = (): string => `${soundOfTone(readSettings()?.notif_tone)}.mp3`;
+
+/** True if the user wants that no notification names a medication or a symptom. */
+export const shouldHideNames = (): boolean => Boolean(readSettings()?.isGenericNotification);
 
 /**
  * Adds the sound and the priority, whether to hide the notification while the app is open, and until

@@ -52,6 +52,15 @@ test('schedules nudges in the daytime, and today’s only if its time is still a
   });
 });
 
+test('does not name the lesson if the user keeps reminders private', async () => {
+  mockRecords.set(apiEndpoints.GET_USER_SETTINGS, [{ isGenericNotification: true }]);
+  await announceLesson({ name: 'Living with migraine' }, false);
+  mockRecords.clear();
+  expect((await notifications.pending())[0].body).toBe(
+    'It’s time for something you planned. Tap to see what.',
+  );
+});
+
 const plan = { id: 1, name: 'Heart' };
 const pill = (name: string, fields: object) => ({
   med_name: name,

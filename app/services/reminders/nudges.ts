@@ -3,7 +3,7 @@ import { flavourConstants } from '@/config/flavourConstants';
 import { findLessonReminderTime, type LessonReminder as WholeReminder } from '@/domain/plans/lessons';
 import translations, { fill, textsInFamily } from '@/i18n/translations';
 import type { ScheduledNotification } from '@/platform/notifications.types';
-import { notify } from './notify';
+import { notify, shouldHideNames } from './notify';
 
 export const lessonNotificationId = '4000';
 
@@ -172,9 +172,12 @@ export async function updateNudgeTexts(pending: readonly ScheduledNotification[]
 /** The next lesson of a guided plan. Notifications of earlier app versions lack some of its fields. */
 export type LessonReminder = Pick<WholeReminder, 'name'> & Partial<WholeReminder>;
 
+/** Returns the text of a lesson's notification. The lesson's name may contain a symptom. */
 const lessonWords = ({ lesson_number, name }: LessonReminder) => ({
   title: translations.lesson_ready_title,
-  body: fill(translations.lesson_ready_message, { day: lesson_number ?? 1, name }),
+  body: shouldHideNames()
+    ? translations.is_generic_message
+    : fill(translations.lesson_ready_message, { day: lesson_number ?? 1, name }),
 });
 
 /**

@@ -1,12 +1,11 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/basics/dates';
 import { findRefillItems, refillItemName, type RefillItem } from '@/domain/plans/refills';
 import { joinWithAnd } from '@/i18n/joinWithAnd';
 import translations, { fill } from '@/i18n/translations';
 import { notifications } from '@/platform/notifications';
 import { journal } from '../data';
-import { notify } from './notify';
+import { notify, shouldHideNames } from './notify';
 
 const notificationIds = ['2600', '2601', '2602', '2603', '2604', '2605'];
 const daysAhead = [0, 1, 2, 4, 7, 11];
@@ -18,15 +17,10 @@ const daysAhead = [0, 1, 2, 4, 7, 11];
 const refillTimes = (now: Dayjs): Dayjs[] =>
   daysAhead.map((days) => now.startOf('day').add(days, 'day').hour(10));
 
-/**
- * Returns the text of a warning. Doesn't name the medications if the user wants that no notification
- * does.
- */
+/** Returns the text of a warning. */
 function refillBody(items: RefillItem[]): string {
-  const [settings] = journal.get(apiEndpoints.GET_USER_SETTINGS) ?? [];
-  const isGeneric = Boolean(settings?.isGenericNotification);
+  if (shouldHideNames()) return translations.refill_reminder_normal_message;
   const names = items.map(refillItemName);
-  if (isGeneric) return translations.refill_reminder_normal_message;
   return `💊 ${fill(translations.refill_reminder_names, { names: joinWithAnd(names) })}`;
 }
 

@@ -176,6 +176,12 @@ test('refuses a sign-in from another site', async () => {
   assert.deepEqual([answer.status, answer.headers.getSetCookie()], [403, []]);
 });
 
+test('does not sign out by a link', async () => {
+  const phone = await openPhone(service);
+  const answer = await phone.goto(`${service.address}/api/auth/logout`);
+  assert.equal(answer?.status(), 403);
+});
+
 test('sends headers that forbid framing and foreign scripts', async () => {
   const { headers } = await fetch(service.address);
   const policy = headers.get('content-security-policy') ?? '';

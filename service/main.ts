@@ -89,8 +89,8 @@ function hideErrorDetails(server: FastifyInstance): void {
 }
 
 /**
- * Adds security headers. Refuses POST requests from other sites, and repeated query parameters. During
- * development, the app on another port is allowed.
+ * Adds security headers. Refuses POST requests from other sites, links that sign out, and repeated query
+ * parameters. During development, the app on another port is allowed.
  */
 function addRequestGuards(server: FastifyInstance): void {
   // The app shows this service's pages in frames. Other sites must not, as they could trick users into
@@ -119,6 +119,11 @@ function addRequestGuards(server: FastifyInstance): void {
   server.addHook('onRequest', async ({ method, headers }, reply) => {
     const isFromElsewhere = headers['sec-fetch-site'] === 'cross-site';
     if (method === 'POST' && isFromElsewhere) return reply.code(403).send({ error: 'Not from another site' });
+  });
+  // The sign-out is a GET request, so a link in an email could end the session. The app never navigates to it.
+  server.addHook('onRequest', async ({ url, headers }, reply) => {
+    if (headers['sec-fetch-mode'] === 'navigate' && /auth\/+logout/i.test(url))
+      return reply.code(403).send({ error: 'Not by a link' });
   });
 }
 

@@ -26,8 +26,8 @@ const numberWithUnit =
   /^([<>-]?\d+(?:[.,]\d+)?(?:\/\d+(?:[.,]\d+)?(?=\s))?)(?:(?:\s+|(?=\/10$|%$|[\u3040-\u9fff\uac00-\ud7af]\D*$))(.+))?$/s;
 const isNumber = (text: string): boolean => /^[+-]?\d+([.,]\d+)?$/.test(text);
 
-/** True if a spreadsheet would run the text as a formula. */
-const isFormula = (text: string): boolean => /^[=+\-@\t\r]/.test(text) && !isNumber(text);
+/** True if a spreadsheet would run the text as a formula. East Asian ones also accept full-width signs. */
+const isFormula = (text: string): boolean => /^[=+\-@＝＋－＠\t\r]/.test(text) && !isNumber(text);
 
 /** Splits the value into a number and its unit, so that a spreadsheet can add up the numbers. */
 function splitValue({ value = '', valueNumber }: HistoryItem): { value: string; unit?: string } {

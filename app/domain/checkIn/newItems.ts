@@ -2,6 +2,7 @@
 // whether the user has only added it, or also taken or done it.
 import { dayIn, dayOf, dayText, msBetween } from '../basics/dates';
 import { fallsOn } from '../planItems/fallsOn';
+import { isAsNeeded } from '../planItems/itemFacts';
 import type { ItemRow } from '../planItems/itemForms';
 import { clockOf } from '../planItems/scheduleRows';
 import type { ReminderTime } from '../records/records';
@@ -44,13 +45,13 @@ export function wasDueAt(times: readonly ReminderTime[], time: string): boolean 
 
 /**
  * True if the app has to ask whether the dose was taken: its medication was added in this check-in, and
- * begins later or has reminders of which none was due shortly before.
+ * is taken as needed, begins later, or has reminders of which none was due shortly before.
  */
 export function isUnclearIfTaken({ joined, date_time }: CheckInEntry<'medication'>, item: ItemRow): boolean {
   if (!joined) return false;
   const { start_date, tracker_frequency: times = [] } = item;
   const hasBegun = (dayIn(start_date) ?? '') <= dayText();
-  return !hasBegun || (times.length > 0 && !wasDueAt(times, String(date_time)));
+  return isAsNeeded(item) || !hasBegun || (times.length > 0 && !wasDueAt(times, String(date_time)));
 }
 
 /** A possible answer to "Have you already taken it?" */

@@ -114,10 +114,13 @@ export class MedicationStep extends ItemsStep<'medication'> {
     return findFirstDoses(time, findDoseTimes(checkIn, item!.id, time, known, dose));
   }
 
-  /** Stores which dose was taken. Removing `joined` ends the question. */
+  /**
+   * Stores which dose was taken. Removing `joined` ends the question. Removing `inPlaceOf` keeps the dose of
+   * the medication's page: without `joined`, two puffs entered with plus would offer "From now on 1 inhalation".
+   */
   confirmTaken({ place }: ItemLine, { time }: FirstDose) {
     this.chooseReminder({ place }, time);
-    this.changeOnly(place, { joined: undefined });
+    this.changeOnly(place, { joined: undefined, inPlaceOf: undefined });
   }
 
   /** Unticks the medication. A later tick counts as a dose and isn't questioned. */

@@ -25,7 +25,7 @@ export default `
 💪 Muscle Mass | kg | Lean mass
 🥚 Ovulation Test | Yes/No | LH test_OPK
 🫁 Oxygen Flow Rate | L/min | O2 flow
-🫁 Oxygen Saturation | % | SpO2_Blood oxygen_Pulse oximeter_O2 sats_Oxygen level_Sats
+🫁 Oxygen Saturation | % | Oxygen_SpO2_Blood oxygen_Pulse oximeter_O2 sats_Oxygen level_Sats
 😣 Pain | scale
 💨 Peak expiratory flow rate (PEFR) | L/min | Peak flow_Asthma
 🫁 Respiratory Rate | RPM | Breathing rate_Breaths per minute

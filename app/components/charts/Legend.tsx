@@ -25,13 +25,18 @@ export function Legend({ series, shown, haveRows, onChange }: LegendProps) {
   const styles = useStyles();
   const { chartColor } = useTheme();
   const [isOpen, setOpen] = useState(false);
+  /** True after "Hide all", which leaves one series. The next one that is shown replaces it. */
+  const [isAllHidden, setAllHidden] = useState(false);
   const show = (next: readonly Series[]) => {
     if (next.length === 0) return;
     haptics.tap();
     onChange(next);
   };
-  const toggle = (item: Series) =>
-    show(shown.includes(item) ? shown.filter((other) => other !== item) : [...shown, item]);
+  const toggle = (item: Series) => {
+    const others = isAllHidden ? [] : shown;
+    setAllHidden(false);
+    show(shown.includes(item) ? shown.filter((other) => other !== item) : [...others, item]);
+  };
   const areAllShown = shown.length === series.length;
   // A single unnamed series needs no legend.
   if (!series.some(nameWithUnit)) return null;
@@ -66,7 +71,10 @@ export function Legend({ series, shown, haveRows, onChange }: LegendProps) {
       {series.length > 2 && (
         <LegendButton
           text={areAllShown ? translations.hide_series : translations.show_series}
-          onPress={() => show(areAllShown ? series.slice(0, 1) : series)}
+          onPress={() => {
+            setAllHidden(areAllShown);
+            show(areAllShown ? series.slice(0, 1) : series);
+          }}
         />
       )}
     </View>

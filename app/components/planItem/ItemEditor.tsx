@@ -14,7 +14,7 @@ import { Question } from '../sheets/Question';
 import { SaveActions } from '../pages/SaveActions';
 import { Screen } from '../pages/Screen';
 import { shareScreen } from '../pages/shareScreen';
-import { savedReminderText } from '../schedule/reminderChanges';
+import { otherRemindersText, savedReminderText } from '../schedule/reminderChanges';
 import { showPauseToast } from '../schedule/showPauseToast';
 import { showToast } from '../sheets/Toast';
 import { themedStyles } from '../look/theme';
@@ -67,9 +67,13 @@ export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
   const saveDraft = async (retry: () => unknown) => {
     const { changesTimes, saved: before } = draft;
     const isStored = await draft.save(retry);
+    const after = draft.saved;
     if (isStored && !isNew) {
-      showToast(changesTimes ? savedReminderText(kind, before, draft.saved, texts.saved) : texts.saved);
-      if (before && draft.saved && kind === 'medication') showPauseToast(before, draft.saved);
+      const isMedication = before && after && kind === 'medication';
+      // If the unit was only asked on "Save", the page hasn't shown yet that all reminders follow the dose.
+      const amounts = isMedication && !changesTimes ? otherRemindersText(before, after) : '';
+      showToast(changesTimes ? savedReminderText(kind, before, after, texts.saved) : amounts || texts.saved);
+      if (isMedication) showPauseToast(before, after);
     }
     return isStored;
   };

@@ -1,4 +1,5 @@
 import { act, configure, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
+import { showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { doseOf, formatDose } from '@/domain/basics/doses';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
@@ -21,6 +22,10 @@ jest.mock('@react-navigation/native', () => ({
   usePreventRemove: (_: boolean, leave: typeof mockLeave) => (mockLeave = leave),
 }));
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
+jest.mock('@/components/sheets/Toast', () => ({
+  ...jest.requireActual('@/components/sheets/Toast'),
+  showToast: jest.fn(),
+}));
 jest.mock('./medicationCatalogue', () => ({
   medicationCatalogue: () => [],
   searchMedications: async () => [],
@@ -111,6 +116,28 @@ test.each<[string, () => unknown]>([
   await save();
   await waitFor(() => expect(mockLeft).toHaveBeenCalled());
   expect(planned()).toEqual(['Remedy: 2 pill(s)']);
+});
+
+test('shows what all reminders ask for in a toast if the unit of the dose is only asked on “Save”', async () => {
+  const times = [8, 22].map((hour) => ({
+    id: hour,
+    dose_time: `${hour}:00:00`,
+    weekly_days: [1, 1, 1, 1, 1, 1, 1],
+  }));
+  const item = { id: 9, stack_id: planId, ele_name: 'Remedy', dose_q1: 300, dose_u1: 1, dose_form: 1 };
+  await journal.load();
+  await journal.clear();
+  await journal.change('server', (all) =>
+    all.set(planPageKey(planId), { trackers: [{ ...item, tracker_frequency: times }] }),
+  );
+  open({ tracker_id: 9 });
+  fireEvent.change(screen.getByRole('textbox', { name: 'Dose' }), { target: { value: '2' } });
+  await press('Save');
+  await answer('2 capsules');
+  await waitFor(() => expect(mockLeft).toHaveBeenCalled());
+  expect(showToast).toHaveBeenLastCalledWith(
+    expect.stringMatching(/^Your reminders will ask for 2\scapsules\.$/),
+  );
 });
 
 test.each<[string, () => unknown]>([

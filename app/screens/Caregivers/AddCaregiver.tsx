@@ -185,7 +185,7 @@ const PersonFields = observer(({ form, inputs }: PersonFieldsProps) => {
               autoCorrect={false}
             />
           )}
-          {form.isUnknownUser && (
+          {form.canShareInvitation && (
             <TextButton
               text={translations.careteam_share_invitation}
               onPress={() => void inviteCaregiver()}

@@ -66,6 +66,17 @@ test.each([
   expect(form.errorOf('username')).toBeUndefined();
 });
 
+test('offers to share an invitation to the app without a username, and for an unknown one', async () => {
+  const form = new CaregiverForm();
+  form.change({ fullname: 'Ben' });
+  expect(form.canShareInvitation).toBe(true);
+  form.change({ username: 'ben' });
+  expect(form.canShareInvitation).toBe(false);
+  mockAnswer({ success: false, reason: 'unknown' });
+  await form.save();
+  expect(form.canShareInvitation).toBe(true);
+});
+
 test('invites an unknown username after its owner has signed up', async () => {
   const form = new CaregiverForm();
   form.change({ fullname: 'Ben', username: 'ben' });

@@ -93,11 +93,8 @@ export class CaregiverForm {
   private isSaved = false;
   /** An error that the user can correct in one field, and that is shown there. */
   fieldError: { field: 'fullname' | 'username'; text: string } | undefined = undefined;
-  /**
-   * True if no account has this username or address. The form then offers to share an invitation to the
-   * app.
-   */
-  isUnknownUser = false;
+  /** True if no account has this username or address. */
+  private isUnknownUser = false;
   /** An error that doesn't belong to a field, such as a missing connection. */
   problem: string | undefined = undefined;
   private originalFields: MemberFields;
@@ -141,6 +138,11 @@ export class CaregiverForm {
 
   get isInvitation(): boolean {
     return this.canInvite && this.username !== '';
+  }
+
+  /** True if the person may not have an account yet. The form then offers to share an invitation to the app. */
+  get canShareInvitation(): boolean {
+    return this.canInvite && (this.username === '' || this.isUnknownUser);
   }
 
   /** True if permissions can be set: for members with an account, and for new ones with a username. */

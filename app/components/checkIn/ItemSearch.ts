@@ -163,21 +163,20 @@ export class ItemSearch {
   }
 
   /**
-   * Shows a toast whose "Undo" removes the item from the plan. Its entry stays, unless the tick only came
-   * from adding the item.
+   * Shows a toast whose "Undo" removes the item from the plan, and unticks its row. The entry stays if the
+   * user has changed it.
    */
   showAddedWithUndo(name: string, remove: (item: ItemRow) => Promise<void>) {
-    // Removes the item from the plan. If only adding it has ticked it, also unticks its row.
     const removeAddedItem = () => {
       const { step } = this;
       const line = step.lines.find(
         (candidate) => candidate.otherPlan === undefined && hasSameMeaning(candidate.name, name),
       );
       if (!line?.item) return;
-      const isOnlyAdded = step.rules.isTickedByAdding && step.isJustAdded(line);
+      const isOnlyAdded = step.isJustAdded(line);
       void remove(line.item);
       if (!isOnlyAdded) return;
-      // Keep the row visible, in case the user did take it.
+      // Keep the row visible, in case the user only doesn’t want the item in the plan.
       const untickedLine = step.findLineNamed(name)!;
       step.toggleTick(untickedLine);
       this.removedAgain.add(untickedLine.key);

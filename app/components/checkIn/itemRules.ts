@@ -101,10 +101,6 @@ export interface ItemRules<Kind extends ItemKind = ItemKind, Step = ItemsStep<Ki
   newItem?(chosen: SuggestedItem, name: NewItemContext): ItemRow;
   /** Returns additional fields for the entry of an item that was just added to the plan. */
   addedItemFields?(item: ItemRow): Partial<CheckInEntry<Kind>>;
-  /**
-   * True if "Undo" after adding an item also removes its entry: the user may only have wanted it in the plan.
-   */
-  isTickedByAdding?: true;
 
   // ---------------------------------------------------------------- the item's page
 

@@ -121,7 +121,6 @@ export const medicationRules: ItemRules<'medication', MedicationStep> = {
     return createPlanMedication((isOfCatalogue ? chosen : (catalogueItem ?? chosen)) as CatalogueMedication);
   },
   addedItemFields: (item) => ({ joined: true, inPlaceOf: formatDose(currentDoseOf(item)) }),
-  isTickedByAdding: true,
 
   /**
    * If the user opens the medication's page from the amount, fills in the typed amount there, not saved

@@ -187,16 +187,27 @@ test('skips 0 and "Not felt" as last severities, and keeps entries of deleted sy
   expect(step.lines[0]).toMatchObject({ name: 'Nausea', place: 0, item: undefined });
 });
 
-test('removes a new symptom from the plan with "Undo", but keeps its entry', async () => {
+test('removes a new symptom and its entry with "Undo", unless it was rated', async () => {
   render(createElement(ToastHost));
   const step = new SymptomStep();
   const names = () => step.lines.map(({ name }) => name);
   const before = names();
-  await act(() => step.tickByName({ name: 'Back pain' }));
-  expect([names().length, step.count]).toEqual([before.length + 1, 1]);
-  fireEvent.click(screen.getByRole('button', { name: 'Undo' }));
-  expect([names(), step.count, journal.queue.length]).toEqual([['Back pain', ...before], 1, 0]);
-  expect(step.lines[0].item).toBeUndefined();
+  const addAndUndo = async (severity?: number) => {
+    await act(() => step.tickByName({ name: 'Back pain' }));
+    expect([names().length, step.count]).toEqual([before.length + 1, 1]);
+    if (severity) act(() => step.rate(findLine(step, 'Back pain'), severity));
+    fireEvent.click(screen.getByRole('button', { name: 'Undo' }));
+    expect([names(), journal.queue.length]).toEqual([['Back pain', ...before], 0]);
+    expect(findLine(step, 'Back pain').item).toBeUndefined();
+  };
+  await addAndUndo();
+  expect(step.count).toBe(0);
+  // Without being in the plan, it can still be logged.
+  step.toggleTick(findLine(step, 'Back pain'));
+  expect(step.entries).toMatchObject([{ name: 'Back pain' }]);
+  step.toggleTick(findLine(step, 'Back pain'));
+  await addAndUndo(7);
+  expect(step.entries[0].scale).toBe(7);
 });
 
 test('does not repeat the names of symptoms about self-harm in messages', async () => {

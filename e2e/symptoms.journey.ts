@@ -49,7 +49,7 @@ test('adds, rates, reorders and deletes symptoms offline, and syncs each once', 
   await press(phone, 'Save');
 
   // The app stores entries shortly after the last touch. The reload stands for a killed app.
-  await phone.getByRole('button', { name: /^Tingling nose, 5\/10/ }).waitFor();
+  await phone.getByRole('button', { name: 'Edit Tingling nose' }).waitFor();
   await press(phone, /^Back$/);
   await phone.waitForTimeout(1500);
   await phone.reload();

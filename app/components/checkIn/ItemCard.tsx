@@ -31,8 +31,10 @@ import type { ItemLine } from '@/domain/checkIn/itemLines';
 export interface ItemLook<Kind extends ItemKind> {
   /** Returns the question to ask before the item is ticked, if the tick is probably a mistake. */
   findTickQuestion?: (line: ItemLine) => TickQuestion | undefined;
-  /** Summarizes the entry in a few words. */
+  /** Summarizes the entry of a closed card in a few words. */
   describe: (entry: CheckInEntry<Kind>, line: ItemLine) => string;
+  /** Returns what the fields of an open card don't show, such as the duration. */
+  describeOpen?: (entry: CheckInEntry<Kind>) => string;
   /** True if `describe` includes the day. */
   describesDay?: true;
   /** Summarizes the last logged entry. */
@@ -130,9 +132,11 @@ export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Ki
     !look.describesDay &&
     !step.isOfCheckInDay(entry) &&
     relativeDayText(parseTime(timeOfEntry(step.kind, entry)), parseTime(step.now));
-  const summary = entry
-    ? joinWords(look.describe(entry, line), day)
-    : (last && look.describeLast(last, line)) || (line.item && look.describeNew?.(line.item, line));
+  const getSummary = () => {
+    if (isOpen) return look.describeOpen?.(entry);
+    if (entry) return joinWords(look.describe(entry, line), day);
+    return (last && look.describeLast(last, line)) || (line.item && look.describeNew?.(line.item, line));
+  };
   const below = look.renderBelow?.(line, entry);
   const unlessInvalid = useErrorGuard(look);
   const toggle = () => confirmUnlikelyTick(look, line, () => step.toggleTick(line));
@@ -142,7 +146,7 @@ export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Ki
       <Row
         name={name}
         spokenName={spokenName}
-        state={valueInRow ? joinWords(day && capitalize(day), valueInRow.describe(line)) : summary}
+        state={valueInRow ? joinWords(day && capitalize(day), valueInRow.describe(line)) : getSummary()}
         wholeState
         detail={line.item && itemNotes(line.item)}
         problem={valueInRow?.findProblem(line)}

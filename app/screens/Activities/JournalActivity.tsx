@@ -22,6 +22,7 @@ class JournalActivity extends Component<TrackerStepProps> {
     describe: (entry) =>
       [formatDuration(entry), formatActivity(entry, usesMiles())].filter(Boolean).join(' · ') ||
       translations.completed,
+    describeOpen: formatDuration,
     describeLast: (entry) =>
       fill(translations.checkin_last_time, { value: formatActivity(entry, usesMiles()) }),
     renderFields: (line) => (

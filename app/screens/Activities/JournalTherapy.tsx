@@ -17,6 +17,7 @@ class JournalTherapy extends Component<TrackerStepProps> {
 
   look: ItemLook<'therapy'> = {
     describe: (entry) => formatDuration(entry) || translations.completed,
+    describeOpen: formatDuration,
     describeLast: () => '',
     renderFields: (line) => <HealthImportRow step={this.step} line={line} />,
     showsMinutes: true,

@@ -4,7 +4,6 @@ import { useContext, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { TextButton } from '../buttons/Button';
 import { Chip } from '../buttons/Chip';
-import { Switch } from '../buttons/Switch';
 import { hasScreen } from '../pages/hasScreen';
 import type { Navigation } from '../pages/navigation';
 import { AppText, HeaderText } from '../look/texts';
@@ -31,8 +30,8 @@ interface FactorChipsProps {
   chosen?: readonly Factor[];
   /** Selects or deselects a factor. */
   onPress: (factor: Factor) => void;
-  /** Switches the whole group on or off. Without it, there is no switch, and selecting a factor switches the group on. */
-  onSwitch?: (isOn: boolean) => void;
+  /** Lets the user hide the group on its page. Hiding it deselects its factors. */
+  canHide?: boolean;
 }
 
 /** Stores whether the user logs factors of this group. */
@@ -41,10 +40,11 @@ export const saveGroupEnabled = (group: FactorCategory, enable: boolean): Promis
 
 /** A group of factors to select for an entry. */
 export const FactorChips = observer(function FactorChips(props: FactorChipsProps) {
-  const { group, title, tracker, chosen = [], onPress, onSwitch } = props;
+  const { group, title, tracker, chosen = [], onPress, canHide } = props;
   const styles = useStyles();
   const navigation = useContext(NavigationContext);
   const canEdit = hasScreen(factorEditor);
+  const isHidden = canHide && !group.enable;
   useDeselectRemovedFactors(props);
 
   const isChosen = ({ id }: Factor) => chosen.some((factor) => factor.id === id);
@@ -62,18 +62,27 @@ export const FactorChips = observer(function FactorChips(props: FactorChipsProps
     <View style={styles.whole}>
       <View style={styles.head}>
         <HeaderText style={styles.title}>{title}</HeaderText>
-        {canEdit && (
+        {isHidden && (
+          <TextButton
+            text={translations.factor_show}
+            label={`${translations.factor_show}: ${title}`}
+            onPress={() => void saveGroupEnabled(group, true)}
+          />
+        )}
+        {canEdit && !isHidden && (
           <TextButton
             text={translations.edit}
             label={`${translations.edit}: ${title}`}
             onPress={() =>
-              (navigation as unknown as Navigation).navigate(factorEditor, { category_id: group.id })
+              (navigation as unknown as Navigation).navigate(factorEditor, {
+                category_id: group.id,
+                canHide,
+              })
             }
           />
         )}
-        {onSwitch && <Switch on={group.enable} onChange={onSwitch} label={title} />}
       </View>
-      {(group.enable || !onSwitch) && (
+      {!isHidden && (
         <ChipGroup
           label={title}
           tracker={tracker}
@@ -130,14 +139,18 @@ export function ChipGroup(props: ChipGroupProps) {
   );
 }
 
-/** Deselects a factor of the open entry when the user removes it from the group in the editor. */
-function useDeselectRemovedFactors({ group, chosen = [], onPress }: FactorChipsProps) {
+/** Deselects factors of the open entry when the user removes them from the group, or hides the group. */
+function useDeselectRemovedFactors({ group, chosen = [], onPress, canHide }: FactorChipsProps) {
   const previousGroup = useRef(group);
   useEffect(() => {
-    const wasOffered = new Set(previousGroup.current.data.filter(isOffered).map(({ id }) => id));
+    const previous = previousGroup.current;
     previousGroup.current = group;
+    const isNewlyHidden = canHide && previous.enable && !group.enable;
+    const wasOffered = new Set(previous.data.filter(isOffered).map(({ id }) => id));
     const removed = group.data.filter((factor) => !isOffered(factor) && wasOffered.has(factor.id));
-    for (const factor of chosen) if (removed.some(({ id }) => id === factor.id)) onPress(factor);
+    const isGone = ({ id, category_id }: Factor) =>
+      isNewlyHidden ? category_id === group.id : removed.some((factor) => factor.id === id);
+    for (const factor of chosen.filter(isGone)) onPress(factor);
   });
 }
 

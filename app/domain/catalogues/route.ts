@@ -293,7 +293,8 @@ interface StackScreens extends StepScreens, ItemScreens {
   Categories: undefined;
   AddCategory: undefined;
   EditCategory: { category_id: IdOrText };
-  AddEditFactors: { category_id: IdOrText };
+  /** `canHide`: the page also has the switch that shows the category in the check-in. */
+  AddEditFactors: { category_id: IdOrText; canHide?: boolean };
   EditFactor: { category_id: IdOrText; factor_id: IdOrText };
 
   CycleInsights: { plan_id: IdOrText; user_id?: IdOrText };

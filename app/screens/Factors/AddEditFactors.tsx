@@ -4,8 +4,11 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { IconButton, TextButton } from '@/components/buttons/Button';
 import { Field } from '@/components/fields/Field';
+import { Row } from '@/components/lists/Row';
+import { Card } from '@/components/look/Card';
 import type { Navigation, ScreenProps } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
+import { saveGroupEnabled } from '@/components/planItem/FactorChips';
 import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
@@ -39,11 +42,12 @@ const describeFactor = (factor: CatalogueFactor) => ({
 
 /** The screen with a category's factors. They can be added, edited, sorted and deleted. */
 export default observer(function AddEditFactors({ route: { params } }: ScreenProps<'AddEditFactors'>) {
+  const styles = useStyles();
   const navigation = useNavigation<Navigation>();
   const [isEditing, setEditing] = useState(false);
   const [newFactor] = useState(() => new NewFactorForm(Number(params.category_id)));
   const group = factorGroup(records, Number(params.category_id));
-  const { id, data, isDeleted } = group;
+  const { id, data, isDeleted, enable } = group;
   const title = moodRanges[id] ? `${translations.mood_1} ${moodRanges[id]}` : displayName(group.title);
   // Deleted built-in categories still open, because check-in steps of other trackers offer their factors.
   if (isDeleted && !isBuiltInCategory(id)) return <DeletedFactorPage title={translations.jfactor} />;
@@ -64,6 +68,17 @@ export default observer(function AddEditFactors({ route: { params } }: ScreenPro
         )
       }
     >
+      {params.canHide && !isSorting && (
+        <View style={styles.whole}>
+          <Card>
+            <Row
+              name={translations.factor_offered}
+              on={enable}
+              onPress={() => void saveGroupEnabled(group, !enable)}
+            />
+          </Card>
+        </View>
+      )}
       {!isSorting && <NameField newFactor={newFactor} />}
       <EditableRows
         items={factors}

@@ -79,7 +79,7 @@ const FeelingsCard = observer(({ step }: CardProps) => (
       step={step}
       groupId={getFeelingGroup(step.mood.value)}
       title={translations.mood_feelings}
-      onSwitch={(isOn) => !isOn && step.change(0, { factors: [] })}
+      canHide
     />
   </Card>
 ));

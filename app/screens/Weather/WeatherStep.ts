@@ -172,12 +172,6 @@ export class WeatherStep extends TrackerStep<'weather'> {
     );
   }
 
-  /** Called when a group of factors is switched on or off. Removes its factors from the entry if it is off. */
-  updateGroup(id: Id, isOn: boolean) {
-    const { factors = [] } = this.weather;
-    if (!isOn) this.change(0, { factors: factors.filter(({ category_id }) => category_id !== id) });
-  }
-
   clear() {
     this.cancelLookUp();
     super.clear();

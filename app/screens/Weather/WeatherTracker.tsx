@@ -186,7 +186,7 @@ const ReadingInput = observer(({ step, field, label, unit }: ReadingInputProps) 
 
 const FactorGroup = observer(({ step, id, title }: StepProps & { id: Id; title: string }) => (
   <Card padded>
-    <EntryFactors step={step} groupId={id} title={title} onSwitch={(isOn) => step.updateGroup(id, isOn)} />
+    <EntryFactors step={step} groupId={id} title={title} canHide />
   </Card>
 ));
 

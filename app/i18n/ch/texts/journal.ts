@@ -145,6 +145,7 @@ export default {
   factor_is_on: '开',
   factor_is_off: '关',
   factor_offered: '在打卡里提供',
+  factor_show: '显示',
   factor_remove_text: '已记录的内容会留在你的日记里。',
   factor_remove_reminders: '它的提醒会被删除。',
   factor_gone: '这一项已移除',

@@ -149,6 +149,7 @@ export default {
   factor_is_on: 'Til',
   factor_is_off: 'Fra',
   factor_offered: 'Vis den i check-in',
+  factor_show: 'Vis',
   factor_remove_text: 'Det, du har registreret, bliver i din dagbog.',
   factor_remove_reminders: 'Påmindelserne bliver slettet.',
   factor_gone: 'Dette er fjernet',

@@ -152,6 +152,7 @@ export default {
   factor_is_on: 'Activé',
   factor_is_off: 'Désactivé',
   factor_offered: 'Le proposer dans le bilan',
+  factor_show: 'Afficher',
   factor_remove_text: 'Ce que vous avez noté reste dans votre journal.',
   factor_remove_reminders: 'Ses rappels seront supprimés.',
   factor_gone: 'Ceci a été retiré',

@@ -149,6 +149,7 @@ export default {
   factor_is_on: 'An',
   factor_is_off: 'Aus',
   factor_offered: 'Im Check-in anbieten',
+  factor_show: 'Anzeigen',
   factor_remove_text: 'Was du eingetragen hast, bleibt in deinem Tagebuch.',
   factor_remove_reminders: 'Erinnerungen daran werden gelöscht.',
   factor_gone: 'Das wurde entfernt',

@@ -148,6 +148,7 @@ export default {
   factor_is_on: 'चालू',
   factor_is_off: 'बंद',
   factor_offered: 'चेक-इन में दिखाएँ',
+  factor_show: 'दिखाएँ',
   factor_remove_text: 'आपका दर्ज किया हुआ डायरी में बना रहेगा।',
   factor_remove_reminders: 'इसके रिमाइंडर हट जाएँगे।',
   factor_gone: 'यह हटाया जा चुका है',

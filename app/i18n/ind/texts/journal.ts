@@ -150,6 +150,7 @@ export default {
   factor_is_on: 'Aktif',
   factor_is_off: 'Mati',
   factor_offered: 'Tampilkan di cek harian',
+  factor_show: 'Tampilkan',
   factor_remove_text: 'Yang sudah kamu catat tetap ada di jurnalmu.',
   factor_remove_reminders: 'Pengingatnya dihapus.',
   factor_gone: 'Ini sudah dihapus',

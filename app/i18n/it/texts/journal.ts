@@ -150,6 +150,7 @@ export default {
   factor_is_on: 'Sì',
   factor_is_off: 'No',
   factor_offered: 'Proponi nel resoconto',
+  factor_show: 'Mostra',
   factor_remove_text: 'Ciò che hai annotato resta nel tuo diario.',
   factor_remove_reminders: 'I suoi promemoria vengono eliminati.',
   factor_gone: 'È stato rimosso',

@@ -148,6 +148,7 @@ export default {
   factor_is_on: 'オン',
   factor_is_off: 'オフ',
   factor_offered: '体調チェックに表示',
+  factor_show: '表示',
   factor_remove_text: 'これまでの記録は残ります。',
   factor_remove_reminders: 'この要因のリマインダーは削除されます。',
   factor_gone: '削除されています',

@@ -148,6 +148,7 @@ export default {
   factor_is_on: '켜짐',
   factor_is_off: '꺼짐',
   factor_offered: '상태 체크에 보여 주기',
+  factor_show: '보기',
   factor_remove_text: '기록한 것은 그대로 남아요.',
   factor_remove_reminders: '이 요인의 알림은 삭제돼요.',
   factor_gone: '제거된 요인이에요',

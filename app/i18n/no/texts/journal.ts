@@ -149,6 +149,7 @@ export default {
   factor_is_on: 'På',
   factor_is_off: 'Av',
   factor_offered: 'Vis den i dagsloggen',
+  factor_show: 'Vis',
   factor_remove_text: 'Det du har logget, blir i dagboken din.',
   factor_remove_reminders: 'Påminnelsene om dette slettes.',
   factor_gone: 'Dette er fjernet',

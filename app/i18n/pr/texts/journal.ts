@@ -149,6 +149,7 @@ export default {
   factor_is_on: 'Ativado',
   factor_is_off: 'Desativado',
   factor_offered: 'Oferecer no balanço',
+  factor_show: 'Mostrar',
   factor_remove_text: 'O que você registrou fica no seu diário.',
   factor_remove_reminders: 'Os lembretes dele serão apagados.',
   factor_gone: 'Isto foi removido',

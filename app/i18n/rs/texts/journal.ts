@@ -149,6 +149,7 @@ export default {
   factor_is_on: 'Вкл.',
   factor_is_off: 'Выкл.',
   factor_offered: 'Предлагать в записи дня',
+  factor_show: 'Показать',
   factor_remove_text: 'То, что вы записали, останется в дневнике.',
   factor_remove_reminders: 'Напоминания о нём будут удалены.',
   factor_gone: 'Это удалено',

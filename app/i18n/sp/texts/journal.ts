@@ -149,6 +149,7 @@ export default {
   factor_is_on: 'Sí',
   factor_is_off: 'No',
   factor_offered: 'Ofrecer en el registro',
+  factor_show: 'Mostrar',
   factor_remove_text: 'Lo que has anotado se queda en tu diario.',
   factor_remove_reminders: 'Sus recordatorios se eliminan.',
   factor_gone: 'Esto se quitó',

@@ -35,6 +35,8 @@ export interface RowProps {
 
   /** At most one of these elements at the end. Without any, a row that opens something shows an arrow. */
   value?: string;
+  /** Also shows the arrow behind the value, because other rows of the list have no value. */
+  keepsArrow?: boolean;
   badge?: string | number;
   badgeTone?: Tone;
   /** Makes the row a checkbox. `onPress` toggles it. */
@@ -181,6 +183,8 @@ function RowEnd(props: RowProps & { isHigh: boolean }) {
   const { value, valueColor, mark, markColor, on, choice, control, onPress } = props;
   const styles = useStyles();
   const isNarrow = useIsNarrow();
+  const arrow = props.expanded === undefined ? 'next' : props.expanded ? 'up' : 'down';
+  const arrowIcon = <Icon name={arrow} size={18} color="placeholder" />;
   if (mark !== undefined) return <MarkCircle on={mark} color={markColor} />;
   if (on !== undefined)
     return (
@@ -191,20 +195,22 @@ function RowEnd(props: RowProps & { isHigh: boolean }) {
   if (choice !== undefined) return <MarkCircle on={choice} color="accent" />;
   if (value) {
     return (
-      <AppText
-        type={valueColor ? 'row' : 'note'}
-        color={valueColor}
-        numberOfLines={2}
-        style={[styles.value, isNarrow && styles.wideValue]}
-      >
-        {value}
-      </AppText>
+      <>
+        <AppText
+          type={valueColor ? 'row' : 'note'}
+          color={valueColor}
+          numberOfLines={2}
+          style={[styles.value, isNarrow && styles.wideValue]}
+        >
+          {value}
+        </AppText>
+        {props.keepsArrow && arrowIcon}
+      </>
     );
   }
   if (!onPress || control) return null;
   if (props.actionIcon) return <Icon name={props.actionIcon} color="accent" />;
-  const arrow = props.expanded === undefined ? 'next' : props.expanded ? 'up' : 'down';
-  return <Icon name={arrow} size={18} color="placeholder" />;
+  return arrowIcon;
 }
 
 const useStyles = themedStyles(({ colors, size, space }) => ({

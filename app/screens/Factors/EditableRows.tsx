@@ -51,6 +51,7 @@ export function EditableRows<Item extends FactorCategory | CatalogueFactor>(prop
         <Row
           {...{ name, state, detail, tile }}
           value={value && translations[value]}
+          keepsArrow
           valueColor={value === 'factor_is_on' ? 'doneText' : undefined}
           onPress={() => onOpen(item)}
         />

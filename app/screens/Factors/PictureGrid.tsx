@@ -41,9 +41,12 @@ export function PictureGrid({ chosen, taken, onChoose }: PictureGridProps) {
   };
   return (
     <View style={styles.whole}>
-      <AppText type="strongNote" color="text" aria-hidden>
-        {translations.factor_category_icon}
-      </AppText>
+      <View>
+        <AppText type="strongNote" color="text" aria-hidden>
+          {translations.factor_category_icon}
+        </AppText>
+        {taken.size > 0 && <AppText type="note">{translations.factor_pictures_taken}</AppText>}
+      </View>
       <View role="radiogroup" aria-label={translations.factor_category_icon} style={styles.grid}>
         {categoryPictures.map(renderPicture)}
       </View>

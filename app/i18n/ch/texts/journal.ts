@@ -137,6 +137,7 @@ export default {
   factor_categories_label: '名称',
   factor_categories_placeholder: '例如：旅行',
   factor_category_icon: '图标',
+  factor_pictures_taken: '浅色图标已用于其他类别。',
   factor_category_edit: '编辑类别',
   factor_category_factors: '这个类别里的影响因素',
   factor_categories_alert: '请先输入名称。',

@@ -141,6 +141,7 @@ export default {
   factor_categories_label: 'Navn',
   factor_categories_placeholder: 'F.eks.: Rejser',
   factor_category_icon: 'Billede',
+  factor_pictures_taken: 'Blege billeder hører til andre kategorier.',
   factor_category_edit: 'Rediger kategori',
   factor_category_factors: 'Faktorer i denne kategori',
   factor_categories_alert: 'Skriv et navn først.',

@@ -149,6 +149,7 @@ export default {
   factor_categories_placeholder: 'For example: Travel',
   // The picture of a category
   factor_category_icon: 'Picture',
+  factor_pictures_taken: 'Faded pictures belong to other categories.',
   factor_category_edit: 'Edit category',
   factor_category_factors: 'Factors in this category',
   factor_categories_alert: 'Enter a name first.',

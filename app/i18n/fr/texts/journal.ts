@@ -144,6 +144,7 @@ export default {
   factor_categories_label: 'Nom',
   factor_categories_placeholder: 'Par exemple : Voyages',
   factor_category_icon: 'Image',
+  factor_pictures_taken: 'Les images pâles sont celles d’autres catégories.',
   factor_category_edit: 'Modifier la catégorie',
   factor_category_factors: 'Facteurs de cette catégorie',
   factor_categories_alert: 'Entrez d’abord un nom.',

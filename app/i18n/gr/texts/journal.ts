@@ -141,6 +141,7 @@ export default {
   factor_categories_label: 'Name',
   factor_categories_placeholder: 'Zum Beispiel: Reisen',
   factor_category_icon: 'Bild',
+  factor_pictures_taken: 'Blasse Bilder gehören zu anderen Kategorien.',
   factor_category_edit: 'Kategorie bearbeiten',
   factor_category_factors: 'Einflüsse in dieser Kategorie',
   factor_categories_alert: 'Gib zuerst einen Namen ein.',

@@ -140,6 +140,7 @@ export default {
   factor_categories_label: 'नाम',
   factor_categories_placeholder: 'जैसे: सफ़र',
   factor_category_icon: 'तस्वीर',
+  factor_pictures_taken: 'हल्की तस्वीरें दूसरी कैटेगरी की हैं।',
   factor_category_edit: 'कैटेगरी बदलें',
   factor_category_factors: 'इस कैटेगरी के फ़ैक्टर',
   factor_categories_alert: 'पहले नाम लिखें।',

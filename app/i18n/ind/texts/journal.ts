@@ -142,6 +142,7 @@ export default {
   factor_categories_label: 'Nama',
   factor_categories_placeholder: 'Misalnya: Perjalanan',
   factor_category_icon: 'Gambar',
+  factor_pictures_taken: 'Gambar yang pudar milik kategori lain.',
   factor_category_edit: 'Ubah kategori',
   factor_category_factors: 'Faktor di kategori ini',
   factor_categories_alert: 'Isi nama dulu.',

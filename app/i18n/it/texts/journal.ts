@@ -142,6 +142,7 @@ export default {
   factor_categories_label: 'Nome',
   factor_categories_placeholder: 'Per esempio: viaggi',
   factor_category_icon: 'Immagine',
+  factor_pictures_taken: 'Le immagini sbiadite sono di altre categorie.',
   factor_category_edit: 'Modifica categoria',
   factor_category_factors: 'Fattori di questa categoria',
   factor_categories_alert: 'Inserisci prima un nome.',

@@ -140,6 +140,7 @@ export default {
   factor_categories_label: '名前',
   factor_categories_placeholder: '例：旅行',
   factor_category_icon: '絵',
+  factor_pictures_taken: '薄い絵は、ほかのカテゴリーで使われています。',
   factor_category_edit: 'カテゴリーを編集',
   factor_category_factors: 'このカテゴリーの要因',
   factor_categories_alert: '先に名前を入力してください。',

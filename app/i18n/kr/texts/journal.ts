@@ -140,6 +140,7 @@ export default {
   factor_categories_label: '이름',
   factor_categories_placeholder: '예: 여행',
   factor_category_icon: '그림',
+  factor_pictures_taken: '흐린 그림은 다른 분류에서 쓰고 있어요.',
   factor_category_edit: '분류 편집',
   factor_category_factors: '이 분류의 요인',
   factor_categories_alert: '먼저 이름을 입력해 주세요.',

@@ -141,6 +141,7 @@ export default {
   factor_categories_label: 'Navn',
   factor_categories_placeholder: 'For eksempel: Reise',
   factor_category_icon: 'Bilde',
+  factor_pictures_taken: 'Bleke bilder hører til andre kategorier.',
   factor_category_edit: 'Rediger kategori',
   factor_category_factors: 'Faktorer i denne kategorien',
   factor_categories_alert: 'Skriv inn et navn først.',

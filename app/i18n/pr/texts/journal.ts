@@ -141,6 +141,7 @@ export default {
   factor_categories_label: 'Nome',
   factor_categories_placeholder: 'Por exemplo: Viagens',
   factor_category_icon: 'Imagem',
+  factor_pictures_taken: 'As imagens esmaecidas são de outras categorias.',
   factor_category_edit: 'Editar categoria',
   factor_category_factors: 'Fatores desta categoria',
   factor_categories_alert: 'Digite um nome primeiro.',

@@ -141,6 +141,7 @@ export default {
   factor_categories_label: 'Название',
   factor_categories_placeholder: 'Например: поездки',
   factor_category_icon: 'Картинка',
+  factor_pictures_taken: 'Бледные картинки уже заняты другими категориями.',
   factor_category_edit: 'Изменить категорию',
   factor_category_factors: 'Факторы этой категории',
   factor_categories_alert: 'Сначала введите название.',

@@ -141,6 +141,7 @@ export default {
   factor_categories_label: 'Nombre',
   factor_categories_placeholder: 'Por ejemplo: Viajes',
   factor_category_icon: 'Imagen',
+  factor_pictures_taken: 'Las imágenes tenues son de otras categorías.',
   factor_category_edit: 'Editar categoría',
   factor_category_factors: 'Factores de esta categoría',
   factor_categories_alert: 'Escribe primero un nombre.',

@@ -20,6 +20,8 @@ export interface RowProps {
   problem?: string;
   /** A third line, such as "9 questions · 2 minutes". */
   detail?: string;
+  /** Small pictures below the text. Screen readers skip them, so `label` must name them. */
+  pictures?: React.ReactNode;
   /** Shows name and state in full, on any number of lines. */
   whole?: boolean;
   /** Shows the state in full, because its end may be important, such as the last dose. */
@@ -113,6 +115,7 @@ export function Row(props: RowProps) {
           {detail}
         </AppText>
       )}
+      {props.pictures}
       {isBadgeBelow && <View style={styles.badge}>{badge}</View>}
     </View>
   );

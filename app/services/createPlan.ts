@@ -17,9 +17,10 @@ import type { Id, UserDetail } from '@/domain/records/records';
 import { suggestionsKey } from '@/domain/records/storedRecords';
 import { englishCondition } from '@/i18n/lists/conditions';
 import translations from '@/i18n/translations';
+import { reportError } from './analytics';
 import { journal, session, sync } from './data';
 import type { WaitingWrite } from './journal/WriteQueue';
-import { offlineWrite } from './offlineWrite';
+import { changeOffline, offlineWrite } from './offlineWrite';
 import { attempt, requestHelpers } from './requestHelpers';
 import { sendSoon } from './sendSoon';
 import { progressRow, storedProgress } from './wizardProgress';
@@ -97,7 +98,7 @@ async function writePlan(newPlan: NewPlan, user: UserDetail): Promise<WaitingWri
   const conditions = [...(conditionIds ?? [])];
   const progress = isNew ? await storedProgress() : [];
   let creation!: WaitingWrite;
-  await journal.change('local', (changes) => {
+  await changeOffline((changes) => {
     const localId = createLocalIdSource(changes, [apiEndpoints.GET_PLAN_LIST_STACK])();
     if (replaces !== undefined) removePlan(changes, journal.currentId(replaces));
     const about = { name, desc, img: 'image.png', type: String(purpose), conditions };
@@ -159,7 +160,7 @@ async function sendCreation(creation: WaitingWrite): Promise<Answer> {
  */
 async function removeRefusedPlan(creation: WaitingWrite, { user_id }: UserDetail): Promise<void> {
   const progress = await storedProgress();
-  await journal.change('local', (changes) => {
+  await changeOffline((changes) => {
     changes.queue.remove(creation);
     removePlan(changes, creation.data.randomId);
     const left = progress.filter(
@@ -175,7 +176,7 @@ async function removeRefusedPlan(creation: WaitingWrite, { user_id }: UserDetail
  */
 async function storeSetupProgress({ user_id }: UserDetail, planId: Id, name: string): Promise<void> {
   const next = replaceProgress(await storedProgress(), user_id, createProgress(user_id, planId, name));
-  await journal.store(progressRow(next));
+  await journal.store(progressRow(next)).catch(reportError);
 }
 
 // ---------------------------------------------------------------- what belongs to a plan

@@ -1,4 +1,5 @@
 import type { Write } from '@/domain/records/writes';
+import { reportError } from './analytics';
 import { appHooks, journal } from './data';
 import type { JournalTransaction } from './journal/JournalTransaction';
 import { sendSoon } from './sendSoon';
@@ -12,19 +13,41 @@ interface OfflineWrite {
   patches?: (tap: JournalTransaction) => void;
 }
 
+/** Tells the user that storage is full. */
+export function warnOfFullStorage(error: unknown): void {
+  reportError(error);
+  // The screen may be about to show "Saved". The warning has to replace that.
+  setTimeout(() => appHooks.storageFailed());
+}
+
+/**
+ * Changes the records in memory and then in storage. Rejects if `recipe` throws. If storage is full, warns the
+ * user and resolves: the change is in memory, will be sent, and is stored with the next one. A screen that
+ * saved it again would double it.
+ */
+export function changeOffline(recipe: (tap: JournalTransaction) => void): Promise<void> {
+  let isApplied = false;
+  const stored = journal.change('local', (tap) => {
+    recipe(tap);
+    isApplied = true;
+  });
+  return stored.catch((error) => {
+    if (!isApplied) throw error;
+    warnOfFullStorage(error);
+  });
+}
+
 /**
  * Writes offline first: applies the change to the records, queues its request, and sends it soon. Every
  * write that must not be lost goes through here. Records and queue are stored in one transaction.
- * Resolves when they are stored, without waiting for the service. If storage is full, tells the user,
- * and rejects.
+ * Resolves when they are stored, without waiting for the service. See `changeOffline` for a full storage.
  */
 export function offlineWrite({ request, requests = [], patches }: OfflineWrite): Promise<void> {
   const writes = request ? [request, ...requests] : requests;
-  const stored = journal.change('local', (tap) => {
+  const stored = changeOffline((tap) => {
     patches?.(tap);
     for (const write of writes) tap.write(write);
   });
-  stored.catch(() => appHooks.storageFailed());
   sendSoon();
   return stored;
 }

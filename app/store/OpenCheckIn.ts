@@ -46,7 +46,7 @@ import type { Id, LogEntry } from '@/domain/records/records';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { reportError } from '@/services/analytics';
 import { journal } from '@/services/data';
-import { offlineWrite } from '@/services/offlineWrite';
+import { sendSoon } from '@/services/sendSoon';
 import { DoseQuestions } from './DoseQuestions';
 import { storeCheckIn, readStoredCheckIn, storeNextCheckIn } from './storedCheckIn';
 
@@ -375,14 +375,15 @@ export class OpenCheckIn {
     if (goOn) await new Promise((resolve) => setTimeout(resolve, oneFrame));
     const { state, nextCheckIn } = this;
     let logId: Id | undefined;
-    /** Stores the logs and the next draft in one transaction. */
-    const write = () =>
-      offlineWrite({
-        patches: (tap) => {
-          logId = saveCheckIn(tap, state, planId, new Date());
-          storeNextCheckIn(tap, this.mainCheckIn ? this.mainCheckIn.state : nextCheckIn);
-        },
+    /** Stores the logs and the next draft in one transaction. Unlike `offlineWrite`, rejects if that fails. */
+    const write = () => {
+      const stored = journal.change('local', (tap) => {
+        logId = saveCheckIn(tap, state, planId, new Date());
+        storeNextCheckIn(tap, this.mainCheckIn ? this.mainCheckIn.state : nextCheckIn);
       });
+      sendSoon();
+      return stored;
+    };
     try {
       await runInAction(() => {
         const stored = write();

@@ -202,7 +202,7 @@ export class CaregiverForm {
 
   /**
    * Saves the changed fields of an existing member. Shows them at once, and needs no connection. Returns
-   * false if storage is full.
+   * false if that fails.
    */
   private saveMember(savedMember: CaregiverRecord): Promise<boolean> {
     return storeOrRestore(changeCaregiver(savedMember, toRequest(this.changes)));

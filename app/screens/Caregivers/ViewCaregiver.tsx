@@ -45,7 +45,7 @@ function ViewCaregiver({ navigation, route }: ScreenProps<'ViewCaregiver'>) {
   const shown = closingPage ?? findPage(caregiver, dependent);
   if (shown) {
     const { Page, member } = shown;
-    /** Runs `write`, which removes the member, and closes the page. If storage is full, the page stays. */
+    /** Runs `write`, which removes the member, and closes the page. If that fails, the page stays. */
     const endAndClose = async (write: () => Promise<void>) => {
       setClosingPage(shown);
       if (await storeOrRestore(write())) navigation.goBack();

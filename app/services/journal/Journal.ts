@@ -125,7 +125,8 @@ export class Journal {
 
   /**
    * Changes records, logs and queue in one transaction: at once in memory, and resolves when it is
-   * stored. If `recipe` throws, nothing changes, and the error is thrown on. If past logs are needed and
+   * stored. If storage is full, rejects for the source 'local', and resolves for 'server'. If `recipe`
+   * throws, nothing changes, and the error is thrown on. If past logs are needed and
    * still loading, the change waits for them, and `recipe` may run twice.
    */
   change(source: ChangeSource, recipe: (tap: JournalTransaction) => void): Promise<void> {
@@ -237,7 +238,8 @@ export class Journal {
     this.notifyListeners(keys, source);
     for (const [planId, getRemaining] of tap.logs.removedPlans)
       void this.removePastLogs(planId, getRemaining);
-    return stored;
+    // What the service sends is usable without being stored.
+    return source === 'server' ? stored.catch(() => undefined) : stored;
   }
 
   /**

@@ -213,7 +213,9 @@ export class Session {
     if (!present || this.isSigningOut) return 'unreachable';
     const isNewHere = present.img !== known.img || this.isPictureWaiting();
     const img = isNewHere ? present.img : user.img;
-    await this.deps.journal.store(signedInRows({ ...user, img, age: known.age }, credentials));
+    const rows = signedInRows({ ...user, img, age: known.age }, credentials);
+    // The new login works without being stored, and a full phone needs it: only the service can save its data.
+    await this.deps.journal.store(rows).catch(() => this.deps.report?.('renewed user not stored'));
     return 'renewed';
   }
 

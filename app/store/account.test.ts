@@ -207,14 +207,15 @@ function fillPhone(): () => void {
   return () => (storage.setMany = setMany);
 }
 
-test('still sends and signs out if storage is full', async () => {
+test('still sends, fetches and signs out if storage is full', async () => {
   let phone = await startPhone();
   await phone.store.signIn(anna);
   await phone.store.fetchRecords();
   const makeRoom = fillPhone();
+  service.signedIn = null;
   await phone.write(7, 'sent');
   await phone.sync.send();
-  expect(onService(1)).toEqual(['sent']);
+  expect([onService(1), await phone.sync.refresh()]).toEqual([['sent'], true]);
   // Reminders still ring, and can be answered.
   await phone.store.start();
   await phone.store.notificationsStart;

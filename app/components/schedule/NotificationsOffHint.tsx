@@ -7,6 +7,7 @@ import { reportError } from '@/services/analytics';
 import { appHooks } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
 import { Hint } from '../lists/Hint';
+import { storeOrRestore } from '../sheets/storeOrRestore';
 import { showToast } from '../sheets/Toast';
 
 /** Tells that notifications are off, with a button to allow them. */
@@ -32,7 +33,8 @@ export async function withNotificationPermission(remind: () => Promise<void>): P
   const words = { yes: translations.allow, no: translations.not_now };
   if (!GlobalStore.canRemind && (await appHooks.ask(notificationsOffText(), words)))
     await allowNotifications();
-  if (GlobalStore.canRemind) await remind();
+  // In browsers, scheduling a notification fails if storage is full.
+  if (GlobalStore.canRemind) await storeOrRestore(remind());
 }
 
 /**

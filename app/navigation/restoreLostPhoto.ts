@@ -16,7 +16,9 @@ export async function restoreLostPhoto(): Promise<void> {
   const { use, pictures, report, page } = recovered;
   if (use === 'profile') return GlobalStore.updateImage(pictures[0]);
   if (use === 'scan') return page ? openScan(page, pictures[0]) : undefined;
-  const photos = await Promise.all(pictures.map((picture) => journal.storePhoto(picture)));
+  const photos = await Promise.all(
+    pictures.map((picture) => journal.storePhoto(picture).catch(() => picture)),
+  );
   if (report) openReport(report, photos);
   else await addToDiary(photos[0]);
 }

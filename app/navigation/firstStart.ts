@@ -23,8 +23,8 @@ export async function prepareFirstStart(): Promise<void> {
     await writeStored('first13Run', true);
   }
   if (brand === 'samsung' && !(await readStored('firstRun'))) {
-    // Store this first. Otherwise the app would restart again and again.
-    await writeStored('firstRun', true);
+    // If this can't be stored, don't restart: the app would do so again and again.
+    await storage.setMany({ firstRun: 'true' });
     await restart();
   }
 }

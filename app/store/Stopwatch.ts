@@ -4,7 +4,7 @@ import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { createPersonLookup } from '@/domain/plans/persons';
 import type { Id } from '@/domain/records/records';
 import { currentId, record } from './records';
-import { readStored, writeStored } from './stored';
+import { readStored, storeChoice } from './stored';
 
 const storedKey = 'stopwatches';
 /** A stopwatch that has run for over a day was forgotten, and is ignored. In milliseconds. */
@@ -58,6 +58,6 @@ export class Stopwatch {
   private async storeStart(startedAt: number | null): Promise<void> {
     this.startedAt = startedAt;
     const running = await readRunning();
-    await writeStored(storedKey, { ...running, [withSavedId(this.key)]: startedAt ?? undefined });
+    await storeChoice(storedKey, { ...running, [withSavedId(this.key)]: startedAt ?? undefined });
   }
 }

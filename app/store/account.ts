@@ -212,7 +212,7 @@ export class Account {
     AnalyticsService.removeUser();
     this.StatesReset();
     this.changeDarkModeStatus(false);
-    if (keepsLanguage) void writeStored(signInLanguageKey, chosenLanguage()).catch(reportError);
+    if (keepsLanguage) void writeStored(signInLanguageKey, chosenLanguage());
     else this.setLang();
     onLeft?.();
     await clearWidgetsAndNotifications();

@@ -5,7 +5,7 @@ import type { CaregiverRecord, Id } from '@/domain/records/records';
 import { careTeamPaths } from '@/domain/writeRules/careTeamWrites';
 import translations, { fill } from '@/i18n/translations';
 import { relativeTimeText } from '@/i18n/relativeTimes';
-import { measured, reportError } from '@/services/analytics';
+import { measured } from '@/services/analytics';
 import { offlineWrite } from '@/services/offlineWrite';
 import { asCaregiver } from '@/services/othersRecords';
 import { formOf, requestHelpers } from '@/services/requestHelpers';
@@ -156,7 +156,7 @@ export async function nudgeMember(member: CaregiverRecord): Promise<RequestOutco
   if (problem) return problem;
   const others = (await readNudges()).filter(({ user_id }) => !sameId(user_id, member.user_id));
   const nudges = [...others, { user_id: member.user_id, date: new Date().toISOString() }];
-  await writeStored(nudgesKey, nudges).catch(reportError);
+  await writeStored(nudgesKey, nudges);
   return { isSent: true, text: fill(translations.nudge_sent, { name: dependentName(member) }) };
 }
 
@@ -179,6 +179,6 @@ export async function askForNewData(member: CaregiverRecord): Promise<RequestOut
   const problem = await sendRequest('api/caregivers/force_sync_dependent', 'dependent_id', member);
   if (problem) return problem;
   const others = requests.filter((request) => !sameId(request.user_id, user_id));
-  await writeStored(syncRequestsKey, [...others, { user_id, date, count: count + 1 }]).catch(reportError);
+  await writeStored(syncRequestsKey, [...others, { user_id, date, count: count + 1 }]);
   return { isSent: true, text: fill(translations.sync_asked, { name: dependentName(member) }) };
 }

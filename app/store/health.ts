@@ -164,7 +164,7 @@ export class Health {
   /** Sets and stores whether the user still has to read that Fitbit has ended the sign-in. */
   noteFitbitEnd(hasEnded: boolean): void {
     this.hasFitbitEnded = hasEnded;
-    void writeStored('fitbitEnded', hasEnded).catch(() => undefined);
+    void writeStored('fitbitEnded', hasEnded);
   }
 
   /**
@@ -345,7 +345,7 @@ export class Health {
   /** Sets and stores when the user last imported everything. */
   setLastSynceDate(time: string): void {
     this.lastSynceDate = time;
-    void writeStored('integrationLastSynceDate', time).catch(() => undefined);
+    void writeStored('integrationLastSynceDate', time);
   }
 
   /** Notes that a complete import is done: the next automatic one waits half an hour. */

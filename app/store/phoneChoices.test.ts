@@ -3,7 +3,7 @@ import { findChartGoals } from '@/domain/plans/goals';
 import { convertValue } from '@/domain/catalogues/measurementUnits';
 import type { MeasurementValue } from '@/domain/records/records';
 import { storage } from '@/platform/storage';
-import { journal } from '@/services/data';
+import { appHooks, journal } from '@/services/data';
 import { quickLog } from '@/services/quickLog';
 import GlobalStore, { createStore } from './GlobalStore';
 import { records } from './records';
@@ -176,4 +176,15 @@ test('restores the phone’s settings after a restart, and resets the lock at si
   next.StatesReset();
   expect(chosen()).toEqual([false, true, false]);
   expect(await storage.get('allowNotification')).toBe('false');
+});
+
+test('keeps a choice until the app ends if storage is full, but leaves the lock as stored', async () => {
+  const warn = jest.spyOn(appHooks, 'storageFailed');
+  const { usePassword } = GlobalStore;
+  jest.spyOn(storage, 'setMany').mockRejectedValue(new Error('full'));
+  await GlobalStore.updatePersistReminder(true);
+  await expect(GlobalStore.updateUsePassword(!usePassword)).rejects.toThrow('full');
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(warn).toHaveBeenCalledTimes(1);
+  expect([GlobalStore.isPersistNotification, GlobalStore.usePassword]).toEqual([true, usePassword]);
 });

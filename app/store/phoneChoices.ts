@@ -3,12 +3,11 @@ import { vitalOf } from '@/domain/catalogues/vitals';
 import { convertWeights } from '@/domain/changes/personUnits';
 import { findDaysWithItem } from '@/domain/logs/logIndex';
 import { settingsPath, type UserSettingsRecord } from '@/domain/records/settings';
-import { reportError } from '@/services/analytics';
 import { logBook } from '@/services/logBook';
-import { offlineWrite } from '@/services/offlineWrite';
+import { offlineWrite, warnOfFullStorage } from '@/services/offlineWrite';
 import { storage } from '@/platform/storage';
 import type { GlobalStore } from './GlobalStore';
-import { writeStored } from './stored';
+import { storeChoice } from './stored';
 
 export type WeightUnit = 'kg' | 'lbs';
 
@@ -36,19 +35,19 @@ export class PhoneChoices {
   /** Stores whether the user wants reminders on this phone. */
   changeLocalNotificationFromApp(isAllowed: boolean): Promise<void> {
     this.isLocalNotificationAllowFromWeb = isAllowed;
-    return writeStored('allowNotification', isAllowed);
+    return storeChoice('allowNotification', isAllowed);
   }
 
   /** Stores whether reminders repeat until they are answered. */
   updatePersistReminder(isOn: boolean): Promise<void> {
     this.isPersistNotification = isOn;
-    return writeStored('persistReminder', isOn);
+    return storeChoice('persistReminder', isOn);
   }
 
   /** Stores whether the check-in fills in last night's sleep. */
   updateFillsInSleep(isOn: boolean): Promise<void> {
     this.fillsInSleep = isOn;
-    return writeStored('fillsInSleep', isOn);
+    return storeChoice('fillsInSleep', isOn);
   }
 
   /**
@@ -69,7 +68,7 @@ export class PhoneChoices {
   /** Takes over the unit that the user chose on another phone, which has already changed the plans. */
   followUnit(this: GlobalStore, { metric_unit }: UserSettingsRecord = {}): void {
     const unit = metric_unit && (Number(metric_unit) === 1 ? 'lbs' : 'kg');
-    if (unit && unit !== this.mesurementUnit) this.storeUnit(unit).catch(reportError);
+    if (unit && unit !== this.mesurementUnit) void this.storeUnit(unit);
   }
 
   /**
@@ -79,15 +78,17 @@ export class PhoneChoices {
   private storeUnit(unit: WeightUnit): Promise<void> {
     this.unnamedWeightUnit ??= this.mesurementUnit;
     this.mesurementUnit = unit;
-    return storage.setMany({ measurementUnit: unit, unnamedWeightUnit: this.unnamedWeightUnit });
+    return storage
+      .setMany({ measurementUnit: unit, unnamedWeightUnit: this.unnamedWeightUnit })
+      .catch(warnOfFullStorage);
   }
 
   /**
    * Switches the lock on or off. Stores it first, because the lock reads the stored value as soon as the
-   * field changes.
+   * field changes. Rejects if storage is full: the lock then stays as it was.
    */
   async updateUsePassword(isOn: boolean): Promise<void> {
-    await writeStored('usePassword', isOn);
+    await storage.setMany({ usePassword: JSON.stringify(isOn) });
     runInAction(() => (this.usePassword = isOn));
   }
 }

@@ -21,7 +21,7 @@ import { journal } from '@/services/data';
 import { offlineWrite } from '@/services/offlineWrite';
 import type { GlobalStore } from './GlobalStore';
 import { record } from './records';
-import { readStored, writeStored } from './stored';
+import { readStored, storeChoice, writeStored } from './stored';
 
 export interface SavedPharmacy {
   isSaved: boolean;
@@ -274,7 +274,7 @@ export class Plans {
   /** Stores the user's pharmacy, or removes it if null. */
   async savePharmacy(this: GlobalStore, pharmacy: PharmacyRecord | null): Promise<void> {
     const { name = '', c_address: address = '', provider_img: logo = '' } = pharmacy ?? {};
-    await writeStored('isPharmacySaved', { issaved: pharmacy !== null, name, address, logo });
+    await storeChoice('isPharmacySaved', { issaved: pharmacy !== null, name, address, logo });
     await this.updatepharmaInfo();
   }
 

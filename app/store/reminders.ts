@@ -38,7 +38,7 @@ import { maxReminderNotifications } from '@/services/reminders/updatePendingNoti
 import type { GlobalStore } from './GlobalStore';
 import { itemLogs } from './logsOf';
 import { observeLogs } from './records';
-import { writeStored } from './stored';
+import { storeChoice } from './stored';
 
 type Row = Record<string, any>;
 
@@ -232,7 +232,7 @@ export class Reminders {
     this.leftOut = [...this.leftOut, ...added].filter(
       (reminder) => dayOf(reminder.time) >= oldestKeptDay(reminder),
     );
-    return writeStored('leftOut', this.leftOut);
+    return storeChoice('leftOut', this.leftOut);
   }
 
   /** Undoes `stopRinging`. */
@@ -242,7 +242,7 @@ export class Reminders {
       (reminder) =>
         !this.existingReminders([reminder]).some((standing) => keys.includes(reminderKey(standing))),
     );
-    return writeStored('leftOut', this.leftOut);
+    return storeChoice('leftOut', this.leftOut);
   }
 
   /** The keys of the skipped reminders, with their current ids. */

@@ -87,7 +87,7 @@ export class Shortcuts {
     const flags = withButtonOffered(this.isSiriButtonEnable, screen, isOffered);
     if (!flags) return;
     this.isSiriButtonEnable = flags;
-    ignoreErrors(writeStored(offeredKey, flags));
+    void writeStored(offeredKey, flags);
   }
 
   /** Stores whether a screen keeps offering its shortcut. False if the user has dismissed the offer. */
@@ -95,7 +95,7 @@ export class Shortcuts {
     const flags = withButtonKept(this.isSiriButtonKeepShowing, screen, isKept);
     if (!flags) return;
     this.isSiriButtonKeepShowing = flags;
-    ignoreErrors(writeStored(keptKey, flags));
+    void writeStored(keptKey, flags);
   }
 
   /** Restores which screens offer their shortcut, unless shortcuts are switched off. */

@@ -1,13 +1,11 @@
 import { autorun } from 'mobx';
 import translations, { loadLanguage } from '@/i18n/translations';
-import { reportError } from '@/services/analytics';
 import { readStored, writeStored } from './stored';
 
 const key = 'shownLanguage';
 
 /** Stores the shown language whenever it changes. */
-export const storeShownLanguage = () =>
-  autorun(() => void writeStored(key, translations.getLanguage()).catch(reportError));
+export const storeShownLanguage = () => autorun(() => void writeStored(key, translations.getLanguage()));
 
 /** Shows the last language if the texts of the chosen one can't be loaded, as when it was chosen offline. */
 export async function showLastLanguage(): Promise<void> {

@@ -1,4 +1,6 @@
 import { storage } from '@/platform/storage';
+import { reportError } from '@/services/analytics';
+import { warnOfFullStorage } from '@/services/offlineWrite';
 
 /** Reads one of the store's own stored values. What was stored without quotes, as "kg" is, comes as text. */
 export async function readStored<Value>(key: string): Promise<Value | undefined> {
@@ -11,5 +13,12 @@ export async function readStored<Value>(key: string): Promise<Value | undefined>
   }
 }
 
+const store = (key: string, value: unknown) => storage.setMany({ [key]: JSON.stringify(value) });
+
+/** Stores one of the store's own values. If storage is full, the value only lasts until the app ends. */
 export const writeStored = (key: string, value: unknown): Promise<void> =>
-  storage.setMany({ [key]: JSON.stringify(value) });
+  store(key, value).catch(reportError);
+
+/** Does the same for what the user has chosen, and warns them if storage is full. */
+export const storeChoice = (key: string, value: unknown): Promise<void> =>
+  store(key, value).catch(warnOfFullStorage);

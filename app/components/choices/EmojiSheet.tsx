@@ -5,7 +5,6 @@ import { searchText } from '@/domain/basics/search';
 import { loadLazyParts } from '@/i18n/languageParts';
 import translations, { fill } from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
-import { reportError } from '@/services/analytics';
 import { readStored, writeStored } from '@/store/stored';
 import { EmptyState } from '../lists/EmptyState';
 import { LongList } from '../lists/LongList';
@@ -56,7 +55,7 @@ async function loadEmoji(): Promise<Lists> {
 /** Puts the emoji first in the stored list of recently used ones. */
 function addToRecent(code: string, recent: EmojiEntry[]) {
   const codes = [code, ...recent.map(codeOf).filter((other) => other !== code)];
-  writeStored(recentKey, codes.slice(0, maxRecent)).catch(reportError);
+  void writeStored(recentKey, codes.slice(0, maxRecent));
 }
 
 /**

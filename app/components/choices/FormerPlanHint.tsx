@@ -48,7 +48,7 @@ export const FormerPlanHint = observer(function FormerPlanHint({
   };
   const dismiss = () => {
     setFormer(null);
-    writeStored(formerPlanKey, null).catch(reportError);
+    void writeStored(formerPlanKey, null);
   };
   return (
     <Hint

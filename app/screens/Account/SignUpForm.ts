@@ -1,7 +1,6 @@
 import { minPasswordLength } from '@/domain/account/password';
 import translations from '@/i18n/translations';
 import { connectivity } from '@/platform/connectivity';
-import { reportError } from '@/services/analytics';
 import { writeStored } from '@/store/stored';
 import { checkAccount } from './accountRequests';
 import { CredentialForm } from './CredentialForm';
@@ -47,7 +46,7 @@ export class SignUpForm extends CredentialForm {
     if (!account) return { at: 'form', text: translations.no_internet_connection };
     if (account === 'known') return { at: 'email', text: translations.email_already_exist_try_again };
     // Store the address, because the phone may end the app while the user looks something up.
-    await writeStored('signUpEmail', this.email).catch(reportError);
+    await writeStored('signUpEmail', this.email);
     return null;
   }
 }

@@ -139,7 +139,7 @@ export class AssessmentRun {
     this.answersByForm = this.answersByForm.map((known, form) => (form === this.form ? answers : known));
     const { slot } = this.assessment;
     const stored = { slot, form: this.form, given: this.answersByForm, at: Date.now() };
-    writeStored(storedKey, stored).catch(reportError);
+    void writeStored(storedKey, stored);
   }
 
   /** Stores an answer and goes on after a moment. Ignores further taps until then. */
@@ -190,6 +190,6 @@ export class AssessmentRun {
     if (this.hasSelfHarmAnswer) GlobalStore.noteHardDay().catch(reportError);
     this.answersByForm = this.answersByForm.map((known, form) => (form === this.form ? [] : known));
     this.page = 'start';
-    writeStored(storedKey, null).catch(reportError);
+    void writeStored(storedKey, null);
   }
 }

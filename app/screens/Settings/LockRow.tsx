@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { Card } from '@/components/look/Card';
 import { Row } from '@/components/lists/Row';
 import { Section } from '@/components/lists/Section';
+import { storeOrRestore } from '@/components/sheets/storeOrRestore';
 import { showToast } from '@/components/sheets/Toast';
 import { lockSwitchLabel, lockPrompt } from '@/domain/account/lockWords';
 import translations from '@/i18n/translations';
@@ -38,7 +39,7 @@ export const LockRow = observer(function LockRow() {
           name={lockSwitchLabel(kind)}
           state={translations.lock_note}
           on={GlobalStore.usePassword}
-          onPress={() => void toggleLock(kind).catch(reportError)}
+          onPress={() => void storeOrRestore(toggleLock(kind))}
         />
       </Card>
     </>

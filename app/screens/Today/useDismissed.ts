@@ -13,7 +13,7 @@ export function useDismissed(key: string): [isDismissed: boolean, dismiss: () =>
   }, [key]);
   const dismiss = () => {
     setDismissed(true);
-    writeStored(key, true).catch(reportError);
+    void writeStored(key, true);
   };
   return [isDismissed, dismiss];
 }

@@ -6,7 +6,7 @@ import { WizardPage } from '@/components/pages/WizardPage';
 import { conditionPurpose } from '@/domain/plans/planPurposes';
 import { tabsRoute } from '@/domain/catalogues/route';
 import translations, { type TextKey } from '@/i18n/translations';
-import { AnalyticsService, reportError } from '@/services/analytics';
+import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 import { withoutPlanKey } from '@/store/plans';
 import { writeStored } from '@/store/stored';
@@ -97,7 +97,7 @@ class ReasonScreen extends Component<ScreenProps<'Reason'>, { chosen: number | n
 
   /** Opens the app without a plan, now and at later starts. */
   goWithoutPlan = async () => {
-    await writeStored(withoutPlanKey, GlobalStore.user_id).catch(reportError);
+    await writeStored(withoutPlanKey, GlobalStore.user_id);
     resetTo(this.props.navigation, tabsRoute('Reminders'));
   };
 

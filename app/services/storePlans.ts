@@ -5,6 +5,7 @@ import { findOffer } from '@/domain/plans/storeSections';
 import type { Id } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
 import { planStoreKey } from '@/domain/records/storedRecords';
+import { reportError } from './analytics';
 import { copiesOf } from './copiesOf';
 import { journal, sync } from './data';
 import { fetchLessons, storedLessons } from './lessons';
@@ -64,7 +65,7 @@ export async function startStorePlan(
   if (planId === undefined) return undefined;
   idempotencyKeys.settle(apiEndpoints.PURCHASE_STORE_ITEM, body);
   await markPlanStarted(entry, planId, countEnrolment ?? false);
-  if (scheduleLesson) void announceFirstLesson(entry, planId);
+  if (scheduleLesson) void announceFirstLesson(entry, planId).catch(reportError);
   return planId;
 }
 

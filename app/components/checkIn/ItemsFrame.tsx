@@ -226,7 +226,7 @@ const NewItemSearch = observer(
           placeholder={placeholder}
           search={searchOnline}
           control={props.control}
-          onItemSelect={choose}
+          onItemSelect={(item, typedText) => choose(item.isTyped ? item : { ...item, typedText })}
           onSubmitEditing={submit}
         />
         <SuggestionChips

@@ -85,12 +85,12 @@ test('chooses a row by keyboard and adds a text that is not listed', async () =>
   await type('app');
   fireEvent.keyDown(field(), { key: 'ArrowDown' });
   fireEvent.keyDown(field(), { key: 'Enter' });
-  expect(choose).toHaveBeenLastCalledWith({ id: 1, name: 'Apple' });
+  expect(choose).toHaveBeenLastCalledWith({ id: 1, name: 'Apple' }, 'app');
   expect((field() as HTMLInputElement).value).toBe('');
 
   await type('Plum');
   fireEvent.click(screen.getByRole('option', { name: 'Add “Plum”' }));
-  expect(choose).toHaveBeenLastCalledWith({ id: expect.any(Number), name: 'Plum', isTyped: true });
+  expect(choose).toHaveBeenLastCalledWith({ id: expect.any(Number), name: 'Plum', isTyped: true }, 'Plum');
 
   // What is not whole yet is no name, and the list waits for a choice.
   await type('app');
@@ -102,7 +102,7 @@ test('chooses a row by keyboard and adds a text that is not listed', async () =>
   // A listed name that is typed to its end is meant.
   await type(' apple');
   fireEvent.click(screen.getByRole('option', { name: 'Add “apple”' }));
-  expect(choose).toHaveBeenLastCalledWith({ id: 1, name: 'Apple' });
+  expect(choose).toHaveBeenLastCalledWith({ id: 1, name: 'Apple' }, ' apple');
 });
 
 test('keeps the selected row when new results arrive', async () => {
@@ -115,7 +115,7 @@ test('keeps the selected row when new results arrive', async () => {
   await act(async () => answers.get('banana')!.give([{ id: 2, name: 'Banana' }]));
   expect(rows()).toEqual(['Banana', 'Banana bread', 'Add “banana”']);
   fireEvent.keyDown(field(), { key: 'Enter' });
-  expect(choose).toHaveBeenLastCalledWith(bread);
+  expect(choose).toHaveBeenLastCalledWith(bread, 'banana');
 });
 
 test('closes first the list and then the sheet on Escape', async () => {

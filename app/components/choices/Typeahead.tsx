@@ -60,9 +60,9 @@ interface TypeaheadProps<Item extends TypeaheadItem> {
   placeholder?: string;
   /**
    * Called with the chosen item. If the catalogue lacks the text, the item has the text as its name, a new id
-   * and `isTyped`.
+   * and `isTyped`. `text` is what the user has typed: "prednisone 40 mg".
    */
-  onItemSelect: (item: TypeaheadItem) => void;
+  onItemSelect: (item: TypeaheadItem, text: string) => void;
   onTextChange?: (text: string) => void;
   /** Searches online. See `useSearch`. */
   search?: (text: string) => Promise<readonly Item[]>;
@@ -147,7 +147,7 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
     leave();
     // The field is empty then, so screen readers would get no confirmation.
     if (clearField) announce(itemLabel(item, source));
-    onItemSelect(item);
+    onItemSelect(item, text);
   };
   useImperativeHandle(ref, () => ({
     clearField: () => setText(''),

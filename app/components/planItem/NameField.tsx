@@ -162,7 +162,9 @@ export const NameField = observer(function NameField(props: NameFieldProps) {
             },
           })
         }
-        onItemSelect={({ isTyped, ...item }) => (isTyped ? chooseTyped(item.name, true) : chooseItem(item))}
+        onItemSelect={({ isTyped, ...item }, typedText) =>
+          isTyped ? chooseTyped(item.name, true) : chooseItem({ ...item, typedText })
+        }
         onSubmitEditing={addsSeveral ? submit : undefined}
         isKnown={isUsedName}
       />

@@ -38,11 +38,17 @@ export function doseUnitCode(text: Code): number | undefined {
 
 const microgram = /^[µμu]g$/;
 
+/** An amount, and the code of its unit. */
+export interface ParsedDose {
+  amount: number;
+  unit: number;
+}
+
 /**
  * Parses an amount with a known unit: "500 mg", "2.5mg", "100 µg". Returns undefined for anything less clear,
  * as "20mg/5ml", "1,000 IU" or a number alone.
  */
-export function parseDose(text: Code): { amount: number; unit: number } | undefined {
+export function parseDose(text: Code): ParsedDose | undefined {
   const [, number, unitName] = /^(\d+(?:\.\d+)?)\s*([^\d\s].*)$/.exec(String(text ?? '').trim()) ?? [];
   if (!(Number(number) > 0)) return undefined;
   const unit = unitName.toLowerCase().replace(microgram, 'mcg');

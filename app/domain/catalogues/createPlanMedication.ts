@@ -4,6 +4,7 @@ import { doseUnit, doseUnitCode, parseDose } from '../basics/doses';
 import { containsText } from '../basics/search';
 import type { PlanMedication } from '../records/records';
 import { colors, getColorIndex } from '../basics/sharedConstants';
+import { findTypedDose } from './findStrength';
 
 /** Without a known dose, one pill is taken, and the user chooses the unit with the amount. */
 const unknownDose = { amount: 0, unit: doseUnitCode('mg')! };
@@ -22,11 +23,15 @@ const findForm = ({ name, dose_form }: CatalogueMedication): number =>
   Number(dose_form) ||
   (namedForms.find((form) => containsText(name, translations[`pill_form_${form}`])) ?? 0);
 
-/** Creates the fields of a plan's medication from a row of the catalogue, or from a typed name. */
+/**
+ * Creates the fields of a plan's medication from a row of the catalogue, or from a typed name. If the user
+ * has typed a number whose unit is unclear, `dose_u1` is missing, and the medication's page asks for it.
+ */
 export function createPlanMedication(row: CatalogueMedication): Partial<PlanMedication> {
   const { id, kind, dose_color, pill_color } = row;
   const name = row.name.trim();
-  const { amount, unit } = parseDose(row.dose_q1) ?? parseDose(row.pill_dose) ?? unknownDose;
+  const usual = parseDose(row.dose_q1) ?? parseDose(row.pill_dose);
+  const { amount, unit } = findTypedDose(row.typedText, usual) ?? usual ?? unknownDose;
   const color = colors[getColorIndex(dose_color, pill_color ?? '')];
   return {
     ...(kind === 'drug' ? { med_id: id, med_name: name, ele_name: null } : { ele_name: name }),
@@ -34,7 +39,7 @@ export function createPlanMedication(row: CatalogueMedication): Partial<PlanMedi
     ...(kind === 'supplement' && { el_id: id }),
     // "1 injection" is no amount.
     dose_q1: doseUnit(unit) === 'injection' ? 0 : amount,
-    dose_u1: unit,
+    ...(unit && { dose_u1: unit }),
     dose_form: findForm(row),
     dose_color: color.colorcode,
   };

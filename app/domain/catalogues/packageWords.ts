@@ -1,8 +1,8 @@
-import { parseNumber } from '@/i18n/numbers';
 import type { CatalogueMedication } from '../records/catalogueRecords';
 import { doseUnitNames, parseDose } from '../basics/doses';
 import { sameName } from '../basics/same';
 import { displayName } from './displayName';
+import { findStrength } from './findStrength';
 
 /** Words on many packages that are no names. They are case-sensitive. */
 const ignoredWords = new Set([
@@ -64,17 +64,6 @@ const strengthUnits = ['mg', 'g', 'mcg', 'IU'];
 /** True for doses that a strength must not replace: "1 spray", "875mg/125mg". */
 const isNoStrength = (dose: CatalogueMedication['dose_q1']): boolean =>
   Boolean(dose) && !strengthUnits.includes(doseUnitNames[(parseDose(dose)?.unit ?? 0) - 1]);
-
-/**
- * Finds the first strength in a text: "0.4 mg" for "0,4mg". Returns undefined for concentrations such as "5
- * mg/ml", and for ambiguous numbers.
- */
-function findStrength(text: string): string | undefined {
-  const [, amount = '', unit, next] =
-    /(?<![\d.,])(\d[\d.,]*)\s*(mg|g|mcg|[µμ]g|IU|IE|I\.E\.)(?![\p{L}\d])\s*(\/?)/u.exec(text) ?? [];
-  const { value } = parseNumber(amount);
-  return value && !next ? `${value} ${/^I/.test(unit) ? 'IU' : unit}` : undefined;
-}
 
 /**
  * Gives each medication the strength that the package names after it. Otherwise, the strength is

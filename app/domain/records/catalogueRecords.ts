@@ -17,6 +17,8 @@ export interface CatalogueMedication {
   pill_dose?: string | null;
   pill_color?: string | null;
   pill_shape?: string | null;
+  /** See `SuggestedItem`. */
+  typedText?: string;
 }
 
 /** A medication of the catalogue or of the bookmarks. */
@@ -124,6 +126,8 @@ export interface SuggestedItem {
   dose_u1?: string | number | null;
   /** Only for medications. */
   pill_color?: string | null;
+  /** The text with which the user has found the item. It may have an amount: "prednisone 40 mg". */
+  typedText?: string;
 }
 
 /** The items that the service suggests for a new plan. Empty lists may be missing. */

@@ -13,9 +13,20 @@ import { findFirstDoses, isUnclearIfTaken, type FirstDose } from '@/domain/check
 import { previewNewUsualDose, type NewUsualDose } from '@/domain/checkIn/newUsualDose';
 import { isOutsidePeriod, findRecentDoses, type DoseContext } from '@/domain/checkIn/tickAll';
 import { parseTime } from '@/domain/basics/dates';
-import { doseIncrement, parseAmount, roundFloat } from '@/domain/basics/doses';
+import {
+  doseIncrement,
+  doseUnit,
+  formatDose,
+  parseAmount,
+  parseDose,
+  roundFloat,
+} from '@/domain/basics/doses';
+import { isSame } from '@/domain/basics/same';
+import { findTypedDose } from '@/domain/catalogues/findStrength';
 import type { ItemRow } from '@/domain/planItems/itemForms';
+import { currentDoseOf } from '@/domain/planItems/ownAmounts';
 import { findNewestEntries } from '@/domain/logs/loggedLists';
+import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import type { AdherenceItem, MedicationReminder } from '@/domain/records/records';
 import type { MedicationOccurrence } from '@/domain/records/dayReminders';
 import { getEarlyQuestion, isTooEarly, nameAndTime } from '@/domain/today/timing';
@@ -130,6 +141,21 @@ export class MedicationStep extends ItemsStep<'medication'> {
   }
 
   // ---------------------------------------------------------------- the amount
+
+  /**
+   * Ticks the medication of that name. If the user has typed another dose with it than the plan has, logs the
+   * typed one.
+   */
+  async tickByName(chosen: SuggestedItem, opensCard?: boolean): Promise<string | undefined> {
+    const key = await super.tickByName(chosen, opensCard);
+    const line = this.lines.find((candidate) => candidate.key === key && candidate.place >= 0);
+    if (!line?.item) return key;
+    const usual = currentDoseOf(line.item);
+    const typed = findTypedDose(chosen.typedText, parseDose(formatDose(usual)));
+    const unit = doseUnit(typed?.unit);
+    if (typed && !isSame({ dose: typed.amount, unit }, usual)) this.setAmount(line, typed.amount, unit);
+    return key;
+  }
 
   /** The dose that a tick would log. */
   getNextDose = (item: ItemRow): Partial<AdherenceItem> => this.createEntry(item);

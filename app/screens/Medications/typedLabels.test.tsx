@@ -1,0 +1,94 @@
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { doseOf, formatDose } from '@/domain/basics/doses';
+import { listedItems, recordName } from '@/domain/planItems/listedItems';
+import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
+import type { PlanMedication } from '@/domain/records/records';
+import { planPageKey } from '@/domain/records/storedRecords';
+import { journal } from '@/services/data';
+import GlobalStore from '@/store/GlobalStore';
+import { records } from '@/store/records';
+import AddSupplement from './AddSupplement';
+import AdheranceMenu from './AdheranceMenu';
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({
+    goBack: () => undefined,
+    canGoBack: () => true,
+    addListener: () => () => undefined,
+    getState: () => ({ routeNames: [] }),
+  }),
+  useIsFocused: () => true,
+  useFocusEffect: () => undefined,
+  usePreventRemove: () => undefined,
+}));
+jest.mock('./medicationCatalogue', () => ({
+  ...jest.requireActual('./medicationCatalogue'),
+  searchMedications: async () => [],
+}));
+jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
+
+const planId = 1_000_001;
+const catalogue: CatalogueMedication[] = [
+  { id: 1, kind: 'drug', name: 'Prednisone', dose_form: 2, dose_q1: '5 mg' },
+  { id: 2, kind: 'drug', name: 'Levothyroxine', dose_form: 2, pill_dose: '50µg' },
+  { id: 3, kind: 'drug', name: 'Metformin', dose_form: 2, dose_q1: '500 mg' },
+  { id: 4, kind: 'drug', name: 'Ibuprofen', dose_form: 2 },
+  { id: 5, kind: 'supplement', name: 'Lactulose', dose_form: 4, dose_q1: '15 ml' },
+];
+const planned = { id: 9, stack_id: planId, med_id: 3, med_name: 'Metformin', dose_q1: 500, dose_u1: 1 };
+
+async function fillJournal(trackers: PlanMedication[]) {
+  await journal.load();
+  await journal.clear();
+  await journal.change('server', (all) => {
+    all.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Gut' }]);
+    all.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ id: planId, name: 'Gut', trackers }] });
+    all.set(planPageKey(planId), { trackers });
+    all.set(apiEndpoints.GET_ALL_MEDICINE, catalogue);
+  });
+  GlobalStore.resetCheckIn();
+}
+
+/** Types the text in the page's search, and chooses the first result. */
+async function choose(text: string) {
+  fireEvent.change(screen.getByRole('combobox'), { target: { value: text } });
+  const [first] = await screen.findAllByRole('option');
+  await act(async () => void fireEvent.click(first));
+}
+
+/** Chooses a medication in the check-in, whose plan has metformin. Returns what is logged. */
+async function chooseInCheckIn(text: string): Promise<string> {
+  await fillJournal([planned]);
+  render(<AdheranceMenu route={{}} />);
+  await choose(text);
+  const [{ name, dose, unit, typed }] = GlobalStore.checkIn.state.entries.medication!;
+  return typed ? `${name}: Which unit?` : `${name}: ${formatDose({ dose, unit })}`;
+}
+
+/** Adds a medication on the plan's page. Returns what the plan has then. */
+async function addToPlan(text: string): Promise<string> {
+  await fillJournal([]);
+  const route = { key: '', name: 'AddSupplement', params: { plan_id: planId } };
+  render(<AddSupplement {...({ route } as any)} />);
+  await choose(text);
+  await act(async () => void fireEvent.click(screen.getAllByRole('button', { name: 'Save' }).at(-1)!));
+  const [item] = listedItems(records, 'medication', planId);
+  if (item) return `${recordName(item)}: ${formatDose(doseOf(item))}`;
+  return `${text.split(' ')[0]}: ${(await screen.findByRole('dialog')).getAttribute('aria-label')}`;
+}
+
+test.each([
+  ['prednisone 40 mg', 'Prednisone: 40 mg'],
+  ['levothyroxine 0.075 MG', 'Levothyroxine: 0.075 mg'],
+  ['levothyroxine 100', 'Levothyroxine: 100 mcg'],
+  ['Metformin 1,000 mg', 'Metformin: 1000 mg'],
+  ['lactulose 10 ml', 'Lactulose: 10 ml'],
+  ['Prednisone', 'Prednisone: 5 mg'],
+  ['Ibuprofen 400', 'Ibuprofen: Which unit?'],
+])('takes the typed dose when “%s” finds %s', async (text, dose) => {
+  expect(await chooseInCheckIn(text)).toBe(dose);
+  cleanup();
+  expect(await addToPlan(text)).toBe(dose);
+});

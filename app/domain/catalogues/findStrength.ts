@@ -1,5 +1,5 @@
 import { parseNumber, type NumberLimits } from '@/i18n/numbers';
-import { parseDose, type ParsedDose } from '../basics/doses';
+import { doseUnit, doseUnitCode, mayBeTablets, parseDose, type ParsedDose } from '../basics/doses';
 
 /** Matches an amount in one of these units, and the slash of a concentration. */
 const createAmountPattern = (units: string) =>
@@ -7,38 +7,64 @@ const createAmountPattern = (units: string) =>
 const weights = 'mg|g|mcg|[µμ]g|IU|IE|I\\.E\\.';
 const packageStrength = createAmountPattern(weights);
 /** Includes volumes. On a package, they are the size of the bottle. */
-const typedStrength = createAmountPattern(`${weights}|ml`);
+const typedStrength = createAmountPattern(`${weights}|ml|units?`);
+const typedCount = createAmountPattern('puffs?|sprays?');
+
+/** The names of units in records, by the beginning of the typed ones. */
+const unitNames: [typed: RegExp, name: string][] = [
+  [/^(i|unit)/i, 'IU'],
+  [/^puff/i, 'inhalation'],
+  [/^spray/i, 'spray(s)'],
+];
 
 /** The amounts that are likely beside the usual dose. */
 const limitsBeside = (usual: number): NumberLimits => [usual / 20, usual * 20];
 
 /**
+ * Returns which reading of an ambiguous number is likely. Beside a usual dose of 500 mg, "1,000 mg" is a
+ * thousand. So it is in IU, which have no decimals.
+ */
+function findLikelyLimits(unit: string, usual?: ParsedDose): NumberLimits | undefined {
+  if (usual && parseDose(`1 ${unit}`)?.unit === usual.unit) return limitsBeside(usual.amount);
+  return unit === 'IU' ? [1000, Infinity] : undefined;
+}
+
+/**
  * Finds the first strength in a text: "0.4 mg" for "0,4mg". Returns undefined for concentrations such as "5
- * mg/ml", and for ambiguous numbers. Beside a usual dose of 500 mg, "1,000 mg" isn't ambiguous.
+ * mg/ml", and for numbers that stay ambiguous.
  */
 export function findStrength(
   text: string,
   pattern = packageStrength,
   usual?: ParsedDose,
 ): string | undefined {
-  const [, amount = '', unitName = '', next] = pattern.exec(text) ?? [];
-  const unit = /^I/i.test(unitName) ? 'IU' : unitName;
-  const hasUsualUnit = usual && parseDose(`1 ${unit}`)?.unit === usual.unit;
-  const value =
-    parseNumber(amount).value || (hasUsualUnit && parseNumber(amount, limitsBeside(usual.amount)).value);
+  const [, amount = '', typedUnit = '', next] = pattern.exec(text) ?? [];
+  const unit = unitNames.find(([typed]) => typed.test(typedUnit))?.[1] ?? typedUnit;
+  const limits = findLikelyLimits(unit, usual);
+  const value = parseNumber(amount).value || (limits && parseNumber(amount, limits).value);
   return value && !next ? `${value} ${unit}` : undefined;
 }
 
+interface TypedDose {
+  amount: number;
+  /** Missing if it is unclear. */
+  unit?: number;
+}
+
 /**
- * Finds the dose in the text with which the user has found a medication: 40 mg in "prednisone 40 mg". A
- * number alone has the unit of the usual dose: "levothyroxine 100" means 100 mcg. Otherwise, its unit is
- * missing.
+ * Finds the dose in the text with which the user has found a medication: 40 mg in "prednisone 40 mg", 2
+ * inhalations in "albuterol 90 mcg 2 puffs". A number alone has the unit of the usual dose: "levothyroxine
+ * 100" means 100 mcg.
  */
-export function findTypedDose(
-  text = '',
-  usual?: ParsedDose,
-): (Pick<ParsedDose, 'amount'> & Partial<ParsedDose>) | undefined {
+export function findTypedDose(text = '', usual?: ParsedDose): TypedDose | undefined {
+  const count = parseDose(findStrength(text, typedCount));
+  // "200 puffs" are in the package.
+  if (count && mayBeTablets(count.amount)) return count;
   const strength = parseDose(findStrength(text, typedStrength, usual));
+  const isInsulin = ['injection', 'Unit(s)'].includes(doseUnit(usual?.unit) ?? '');
+  // "Insulin 100 units" names the concentration.
+  if (isInsulin && doseUnit(strength?.unit) === 'IU')
+    return strength!.amount < 100 ? { ...strength!, unit: doseUnitCode('Unit(s)') } : undefined;
   const amount = Number(/ (\d{3,})$/.exec(text.trim())?.[1]);
   if (strength || !amount) return strength;
   const [from, below] = limitsBeside(usual?.amount ?? 0);

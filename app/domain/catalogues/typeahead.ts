@@ -171,15 +171,15 @@ export function createSearchIndex<Item extends SearchableItem>(
   );
 }
 
-/** The strength after the name of a medication: "Lisinopril 10 mg", "Metformin 500". */
-const strength = / \d[\d.,]* ?(mg|mcg|[µμ]g|g|ml|iu|ie)(?![a-z])| \d{3,}$/g;
+/** The amounts after the name of a medication: "Lisinopril 10 mg", "Metformin 500", "Albuterol 2 puffs". */
+const amounts = / \d[\d.,]* ?(mg|mcg|[µμ]g|g|ml|iu|ie|units?|puffs?|sprays?)(?![a-z])| \d{3,}$/g;
 
-/** Removes ignored words, also incomplete ones, and the strengths of medications. */
+/** Removes ignored words, also incomplete ones, and the amounts of medications. */
 function removeIgnoredWords(text: string, { ignoredWords = [], isExact }: SearchRules): string {
   const plain = searchText(text).trim();
   const isIgnored = (word: string) =>
     word.length > 2 && ignoredWords.some((ignored) => ignored.startsWith(word));
-  const words = (isExact ? plain.replace(strength, '') : plain).split(/\s+/);
+  const words = (isExact ? plain.replace(amounts, '') : plain).split(/\s+/);
   return words.filter((word) => !isIgnored(word)).join(' ') || plain;
 }
 

@@ -36,6 +36,9 @@ const catalogue: CatalogueMedication[] = [
   { id: 3, kind: 'drug', name: 'Metformin', dose_form: 2, dose_q1: '500 mg' },
   { id: 4, kind: 'drug', name: 'Ibuprofen', dose_form: 2 },
   { id: 5, kind: 'supplement', name: 'Lactulose', dose_form: 4, dose_q1: '15 ml' },
+  { id: 8, kind: 'supplement', name: 'Ergocalciferol', dose_form: 1 },
+  { id: 6, kind: 'drug', name: 'Insulin glargine', dose_form: 3, dose_q1: '1 injection' },
+  { id: 7, kind: 'drug', name: 'Albuterol', dose_form: 8, dose_q1: '1 inhalation' },
 ];
 const planned = { id: 9, stack_id: planId, med_id: 3, med_name: 'Metformin', dose_q1: 500, dose_u1: 1 };
 
@@ -85,6 +88,9 @@ test.each([
   ['levothyroxine 100', 'Levothyroxine: 100 mcg'],
   ['Metformin 1,000 mg', 'Metformin: 1000 mg'],
   ['lactulose 10 ml', 'Lactulose: 10 ml'],
+  ['Ergocalciferol 50,000 units', 'Ergocalciferol: 50000 IU'],
+  ['insulin glargine 12 units', 'Insulin glargine: 12 Unit(s)'],
+  ['Albuterol 90 mcg 2 puffs', 'Albuterol: 2 inhalation'],
   ['Prednisone', 'Prednisone: 5 mg'],
   ['Ibuprofen 400', 'Ibuprofen: Which unit?'],
 ])('takes the typed dose when “%s” finds %s', async (text, dose) => {

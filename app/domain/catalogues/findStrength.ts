@@ -2,7 +2,7 @@ import { parseNumber, type NumberLimits } from '@/i18n/numbers';
 import { doseUnit, doseUnitCode, mayBeTablets, parseDose, type ParsedDose } from '../basics/doses';
 
 /** Matches an amount in one of these units, and the slash of a concentration. */
-const createAmountPattern = (units: string) =>
+export const createAmountPattern = (units: string) =>
   new RegExp(`(?<![\\d.,])(\\d[\\d.,]*)\\s*(${units})(?![\\p{L}\\d])\\s*(/?)`, 'iu');
 const weights = 'mg|g|mcg|[µμ]g|IU|IE|I\\.E\\.';
 const packageStrength = createAmountPattern(weights);

@@ -138,6 +138,16 @@ test('adds a new drink with the amount of a cup', async () => {
   expect(sent().at(-1)).toBe('Kefir 250 ml');
 });
 
+test.each([
+  [{ name: 'Milk', typedText: 'milk 200 ml' }, 'Milk 200 ml'],
+  [{ name: 'Coffee', typedText: 'coffee 12 oz' }, 'Coffee 12 fl oz'],
+  [{ name: 'water 500 ml' }, 'backend_water 500 ml'],
+])('logs the amount that was typed in the search: %j', async (chosen, logged) => {
+  await new DrinkStep().tickByName(chosen);
+  await GlobalStore.postCheckIn();
+  expect(sent()).toEqual([logged]);
+});
+
 test('counts water that was found by its name, and fills in the planned amount when opened from a reminder', async () => {
   const step = new DrinkStep();
   await step.tickByName({ name: ' water ' });

@@ -6,7 +6,7 @@ import type { TrackerParams } from '@/domain/catalogues/route';
 import { isForCurrentDay, type CheckInEntry } from '@/domain/checkIn/checkIn';
 import { parseAmount } from '@/domain/basics/doses';
 import { isWater, storedDrinkName } from '@/domain/logKinds/fluid';
-import { quarterGlass, shortUnit, waterAmount } from '@/domain/catalogues/drinkUnits';
+import { millilitresIn, quarterGlass, shortUnit, waterAmount } from '@/domain/catalogues/drinkUnits';
 import { convertDrink, sumWater } from '@/domain/logs/water';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { listedItems } from '@/domain/planItems/listedItems';
@@ -19,7 +19,7 @@ import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 import { logsOf } from '@/store/logsOf';
 import { records } from '@/store/records';
-import { listDrinks, createDrink } from './drinkCatalogue';
+import { listDrinks, createDrink, splitNameAndAmount } from './drinkCatalogue';
 import { WaterImport } from './WaterImport';
 
 const isWaterItem = ({ type_name = '' }: ItemRow): boolean => isWater({ name: type_name });
@@ -167,12 +167,19 @@ export class DrinkStep extends RecentStep<'fluid'> {
 
   /**
    * Ticks the drink of that name like any item, and returns its row's key. Water has no row: a glass is
-   * added, and the result is undefined.
+   * added, and the result is undefined. An amount that the user has typed with the name replaces the usual
+   * one.
    */
   async tickByName(chosen: SuggestedItem, opensCard?: boolean): Promise<string | undefined> {
-    if (!isWaterName(chosen.name)) return super.tickByName(chosen, opensCard);
-    this.addWater(4 * quarterGlass);
-    return undefined;
+    const { name, amount } = splitNameAndAmount(chosen.typedText ?? chosen.name);
+    if (isWaterName(name) || isWaterName(chosen.name)) {
+      this.addWater(amount ? amount.dose_q1 * millilitresIn(amount.dose_u1) : 4 * quarterGlass);
+      return undefined;
+    }
+    const key = await super.tickByName(chosen, opensCard);
+    const line = this.lines.find((candidate) => candidate.key === key && candidate.place >= 0);
+    if (line && amount) this.change(line.place, { dose_quant: amount.dose_q1, dose_unit: amount.dose_u1 });
+    return key;
   }
 
   /** Copies the amount and the calories of the last entry. */

@@ -4,7 +4,7 @@ import { doseUnit, doseUnitCode, parseDose } from '../basics/doses';
 import { containsText } from '../basics/search';
 import type { PlanMedication } from '../records/records';
 import { colors, getColorIndex } from '../basics/sharedConstants';
-import { findTypedDose } from './findStrength';
+import { findPiecesInName, findTypedDose } from './findStrength';
 
 /** Without a known dose, one pill is taken, and the user chooses the unit with the amount. */
 const unknownDose = { amount: 0, unit: doseUnitCode('mg')! };
@@ -31,7 +31,8 @@ export function createPlanMedication(row: CatalogueMedication): Partial<PlanMedi
   const { id, kind, dose_color, pill_color } = row;
   const name = row.name.trim();
   const usual = parseDose(row.dose_q1) ?? parseDose(row.pill_dose);
-  const { amount, unit } = findTypedDose(row.typedText, usual) ?? usual ?? unknownDose;
+  const typed = row.typedText ? findTypedDose(row.typedText, usual) : findPiecesInName(name);
+  const { amount, unit } = typed ?? usual ?? unknownDose;
   const color = colors[getColorIndex(dose_color, pill_color ?? '')];
   return {
     ...(kind === 'drug' ? { med_id: id, med_name: name, ele_name: null } : { ele_name: name }),

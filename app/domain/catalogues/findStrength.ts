@@ -1,20 +1,23 @@
 import { parseNumber, type NumberLimits } from '@/i18n/numbers';
 import { doseUnit, doseUnitCode, mayBeTablets, parseDose, type ParsedDose } from '../basics/doses';
+import { isCertainUnit } from '../basics/guessUnit';
 
-/** Matches an amount in one of these units, and the slash of a concentration. */
+/** Matches an amount in one of these units, and the slash of a concentration. Leaves out "20/12.5 mg". */
 export const createAmountPattern = (units: string) =>
-  new RegExp(`(?<![\\d.,])(\\d[\\d.,]*)\\s*(${units})(?![\\p{L}\\d])\\s*(/?)`, 'iu');
+  new RegExp(`(?<![\\d.,]|\\d[/-])(\\d/\\d|\\d[\\d.,]*)\\s*(${units})(?![\\p{L}\\d])\\s*(/?)`, 'iu');
 const weights = 'mg|g|mcg|[µμ]g|IU|IE|I\\.E\\.';
 const packageStrength = createAmountPattern(weights);
 /** Includes volumes. On a package, they are the size of the bottle. */
 const typedStrength = createAmountPattern(`${weights}|ml|units?`);
 const typedCount = createAmountPattern('puffs?|sprays?');
+const typedPieces = createAmountPattern('puffs?|sprays?|tab\\p{L}*|cap\\p{L}*|pills?');
 
 /** The names of units in records, by the beginning of the typed ones. */
 const unitNames: [typed: RegExp, name: string][] = [
   [/^(i|unit)/i, 'IU'],
   [/^puff/i, 'inhalation'],
   [/^spray/i, 'spray(s)'],
+  [/^(tab|cap|pill)/i, 'pill(s)'],
 ];
 
 /** The amounts that are likely beside the usual dose. */
@@ -69,4 +72,13 @@ export function findTypedDose(text = '', usual?: ParsedDose): TypedDose | undefi
   if (strength || !amount) return strength;
   const [from, below] = limitsBeside(usual?.amount ?? 0);
   return { amount, unit: amount >= from && amount < below ? usual?.unit : undefined };
+}
+
+/**
+ * Finds how many pieces are taken in a name that the user has made up: 2 tablets in "ibuprofen 200 mg 2
+ * tablets". Larger numbers are those of the package, or belong to the name: "omega 3 capsules".
+ */
+export function findPiecesInName(name: string): ParsedDose | undefined {
+  const count = parseDose(findStrength(name, typedPieces));
+  return count && isCertainUnit('pill(s)', count.amount) ? count : undefined;
 }

@@ -91,6 +91,8 @@ test.each([
   ['Ergocalciferol 50,000 units', 'Ergocalciferol: 50000 IU'],
   ['insulin glargine 12 units', 'Insulin glargine: 12 Unit(s)'],
   ['Albuterol 90 mcg 2 puffs', 'Albuterol: 2 inhalation'],
+  ['2 tablets advil 200 mg', '2 tablets advil 200 mg: 2 pill(s)'],
+  ['advil 200 mg 1/2 tablet', 'advil 200 mg 1/2 tablet: 0.5 pill(s)'],
   ['Prednisone', 'Prednisone: 5 mg'],
   ['Ibuprofen 400', 'Ibuprofen: Which unit?'],
 ])('takes the typed dose when “%s” finds %s', async (text, dose) => {

@@ -27,7 +27,7 @@ export function findEndedSteps(requested: ReminderTime, times: readonly Reminder
  * True if they share no weekday, and at least one of them has several: "Mon to Fri" and "Sat, Sun". Two
  * weekly doses don't count: one of them may just have another day.
  */
-function areOnDifferentWeekdays(time: ReminderTime, other: ReminderTime): boolean {
+export function areOnDifferentWeekdays(time: ReminderTime, other: ReminderTime): boolean {
   const [a, b] = [time, other].map((time) =>
     scheduleKindOf(time) === 'Weekly' ? weekdaysOf(time) : [1, 1, 1, 1, 1, 1, 1],
   );

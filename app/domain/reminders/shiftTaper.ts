@@ -12,6 +12,7 @@
 import { addDays, dayIn, daysBetween } from '../basics/dates';
 import { continueFrom } from '../planItems/itemDays';
 import type { ItemRow } from '../planItems/itemForms';
+import { isOverrideOf } from '../planItems/overrides';
 import { firstDayOf, lastDayOf, scheduleKindOf } from '../planItems/scheduleRows';
 import {
   endsOnOwnLastDay,
@@ -22,6 +23,7 @@ import {
 } from '../planItems/steps';
 import type { ReminderTime } from '../records/records';
 import { withOwnLastDay } from './withOwnLastDay';
+import { areOnDifferentWeekdays } from './findEndedSteps';
 import { isPlannedOrCorrected } from './findReplacement';
 
 interface MovedStep {
@@ -50,12 +52,15 @@ export function shiftTaper(change: MovedStep, times: readonly ReminderTime[], to
     firstDayOf(time) >= firstDayOf(requested) &&
     firstDayOf(time) < firstDayOf(original);
   const remaining = times.filter((time) => !isSkippedStep(time));
-  // One-time doses and overrides keep their days.
+  // A dose for other weekdays has its own days, and an override doesn't move the dose that it replaces.
+  const isLinked = (time: ReminderTime) =>
+    !areOnDifferentWeekdays(time, original) && !isOverrideOf(original, time);
+  // One-time doses and temporary overrides keep their days.
   const movesWithTaper = (time: ReminderTime) =>
     scheduleKindOf(time) !== 'one-time' &&
     !time.all_days &&
     !original.all_days &&
-    (!movesAlone || isStepOfEditedDose(time));
+    (isStepOfEditedDose(time) || (!movesAlone && isLinked(time)));
   const shifts = findShifts(change, remaining.filter(movesWithTaper), today);
   const isFollowed = end && last && remaining.some((time) => movesWithTaper(time) && firstDayOf(time) > end);
   return remaining.map((time) => {

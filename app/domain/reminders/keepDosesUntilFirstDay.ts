@@ -38,7 +38,9 @@ export function keepDosesUntilFirstDay(
   });
   // True if the page has another dose than the one that is saved, or that was taken until yesterday.
   const changesSavedDose = ({ original, ...change }: PageChange) =>
-    original && (isDifferentDose(original, change, now) || findCurrentDose({ ...change, original }, now));
+    original &&
+    (isDifferentDose(original, change, now) ||
+      (hasDaysFrom(original, firstDay) && findCurrentDose({ ...change, original }, now)));
   // True if the dose is due after yesterday and before the first day. A dose for Sundays that is moved on a
   // Monday, "from tomorrow", isn't.
   const isDueBeforeFirstDay = ({ original }: PageChange) =>

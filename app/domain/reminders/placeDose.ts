@@ -13,6 +13,7 @@ import {
   chooseDoseNumber,
   followsDirectly,
   isStepOfSameDose,
+  findNextStep,
   cutAfter,
   ownLastDay,
   findSteps,
@@ -147,19 +148,25 @@ function editInPlace(
   const today = dayText(now);
   const resolved = { ...change, requested: keepAlternation(change, times, today) };
   const shifted = shiftTaper(resolved, times, today);
+  const next = findNextStep(change.original, times);
   return moveFollowingToHour(
     resolved,
     isPlannedOrCorrected(change, times, today) ? shifted : postponeWithOverrides(resolved, shifted, today),
+    next && followsDirectly(next, change.original),
   );
 }
 
-/** Moves the next steps and the overrides that share the old hour to the new one. */
+/**
+ * Moves the overrides that share the old hour to the new one, and the next steps, too, if they follow
+ * without a gap (`isFollowed`).
+ */
 function moveFollowingToHour(
   { original, requested }: DoseChange & { original: ReminderTime },
   times: readonly ReminderTime[],
+  isFollowed: boolean | undefined,
 ): ReminderTime[] {
   const isLaterStepOfDose = (time: ReminderTime) =>
-    isStepOfSameDose(time, original) && firstDayOf(time) > firstDayOf(requested);
+    isFollowed && isStepOfSameDose(time, original) && firstDayOf(time) > firstDayOf(requested);
   const movesToNewHour = (time: ReminderTime) =>
     clockOf(time) === clockOf(original) && (isLaterStepOfDose(time) || isOverrideOf(time, original));
   return times.map((time) => (movesToNewHour(time) ? { ...time, dose_time: requested.dose_time } : time));

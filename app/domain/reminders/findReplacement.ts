@@ -187,6 +187,10 @@ function findFormerDose(
     : undefined;
 }
 
+/** True if the edit leaves the amount as it is. */
+const keepsAmount = ({ original, requested, medication }: EditedDose): boolean =>
+  isSame(doseOfTime(original, medication), doseOfTime(requested, medication));
+
 /**
  * Returns what is taken until the edited dose begins: the current dose or, if it was still to begin, the
  * dose as it was planned. Returns undefined for a dose that has begun if only its first or last day
@@ -201,10 +205,12 @@ function findDoseUntilChange(
   const today = dayText(now);
   const hasBegun = firstDayOf(original) <= today;
   // The user may save "from Monday" first and "2 mg" afterwards. Both are about the dose that is taken
-  // until Monday.
+  // until Monday. So are "from Monday" and "every 2 days from Friday", if they are saved together.
   const keepsFirstDay = firstDayOf(original) === firstDayOf(requested);
-  const isPostponed = keepsFirstDay && findPreviousSteps(original, times).length === 0;
-  const since = hasBegun ? findFirstCorrectableDay(change, today) : today;
+  const isPostponed =
+    (keepsFirstDay || keepsAmount(change)) && findPreviousSteps(original, times).length === 0;
+  const postponedSince = keepsFirstDay ? today : addDays(today, 1);
+  const since = hasBegun ? findFirstCorrectableDay(change, today) : postponedSince;
   const current = hasBegun || isPostponed ? findCurrentDose(change, now, since) : undefined;
   return current ?? (hasBegun ? undefined : original);
 }
@@ -230,12 +236,9 @@ function isTemporaryChange(
  * True if the edited dose begins after today or, if `former` is a planned dose, after the first day of
  * that. False for a planned dose with the same amount: it is only moved.
  */
-function beginsLater(
-  { original, requested, medication }: EditedDose,
-  former: ReminderTime,
-  now: Date,
-): boolean {
+function beginsLater(change: EditedDose, former: ReminderTime, now: Date): boolean {
+  const { original, requested } = change;
   const isPlanned = former === original;
-  if (isPlanned && isSame(doseOfTime(original, medication), doseOfTime(requested, medication))) return false;
+  if (isPlanned && keepsAmount(change)) return false;
   return firstDayOf(requested) > (isPlanned ? firstDayOf(original) : dayText(now));
 }

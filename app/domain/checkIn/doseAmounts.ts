@@ -10,10 +10,13 @@ import {
   lacksDose,
   type DoseSize,
 } from '../basics/doses';
+import { dayOf } from '../basics/dates';
 import { isCertainUnit, isUnitUnclear } from '../basics/guessUnit';
 import { hasTimes } from '../planItems/itemFacts';
 import type { ItemRow } from '../planItems/itemForms';
 import { currentDoseOf } from '../planItems/ownAmounts';
+import { firstDayOf, scheduleKindOf } from '../planItems/scheduleRows';
+import type { ReminderTime } from '../records/records';
 import { findTimeOfDose } from '../reminders/doseTimes';
 import type { CheckIn } from './checkIn';
 import {
@@ -124,11 +127,18 @@ export function repeatDose(checkIn: CheckIn, entry: CheckInDose, known: KnownDos
   return isInsulin ? { ...dose, dose: 0 } : dose;
 }
 
+/** True if the medication has reminders, and all but the one-time ones begin after the day of `time`. */
+function hasOnlyLaterDoses({ tracker_frequency: times = [] }: ItemRow, time: string): boolean {
+  const isLater = (row: ReminderTime) => scheduleKindOf(row) === 'one-time' || firstDayOf(row) > dayOf(time);
+  return times.length > 0 && times.every(isLater);
+}
+
 /**
  * Updates a ticked dose after the medication's dose was changed on its page; `former` is the dose
  * before. An amount that waited for its unit gets it. If the user hasn't typed an amount, the dose gets
  * the one that its reminder asks for now. Without reminders, one usual dose becomes one new dose, and
- * two tablets become twice their strength. Other amounts stay.
+ * two tablets become twice their strength. Other amounts stay, and so do typed ones if the reminders begin
+ * later: "two tablets today, one a day from tomorrow".
  */
 export function updateToNewDose(
   checkIn: CheckIn,
@@ -140,6 +150,7 @@ export function updateToNewDose(
   // The unit was missing until it was entered on the medication's page.
   if (entry.typed && !isUnitUnclear(item, entry.typed))
     return { ...entry, ...getAmountFields(entry.typed, now.unit) };
+  if (entry.size !== undefined && hasOnlyLaterDoses(item, String(entry.date_time))) return entry;
   if (entry.size === undefined && item.tracker_frequency?.length) {
     const times = findDoseTimes(checkIn, item.id, String(entry.date_time), known, entry);
     const due = times.find(({ isNamed }) => isNamed);

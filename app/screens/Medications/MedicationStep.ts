@@ -122,7 +122,7 @@ export class MedicationStep extends ItemsStep<'medication'> {
     const { checkIn, known } = this.doseContext;
     const dose = this.entries[place];
     const time = String(dose.date_time);
-    return findFirstDoses(time, findDoseTimes(checkIn, item!.id, time, known, dose));
+    return findFirstDoses(time, findDoseTimes(checkIn, item!.id, time, known, dose), item!);
   }
 
   /**

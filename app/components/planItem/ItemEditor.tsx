@@ -15,6 +15,7 @@ import { SaveActions } from '../pages/SaveActions';
 import { Screen } from '../pages/Screen';
 import { shareScreen } from '../pages/shareScreen';
 import { otherRemindersText, savedReminderText } from '../schedule/reminderChanges';
+import { showLastDoseToast } from '../schedule/showLastDoseToast';
 import { showPauseToast } from '../schedule/showPauseToast';
 import { showToast } from '../sheets/Toast';
 import { themedStyles } from '../look/theme';
@@ -73,7 +74,10 @@ export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
       // If the unit was only asked on "Save", the page hasn't shown yet that all reminders follow the dose.
       const amounts = isMedication && !changesTimes ? otherRemindersText(before, after) : '';
       showToast(changesTimes ? savedReminderText(kind, before, after, texts.saved) : amounts || texts.saved);
-      if (isMedication) showPauseToast(before, after);
+      if (isMedication) {
+        showLastDoseToast(before, after);
+        showPauseToast(before, after);
+      }
     }
     return isStored;
   };

@@ -17,6 +17,11 @@ export interface SearchWords {
   spellings?: Replacements;
   /** Converts a word to how it sounds, to find misspelled words. */
   sounds?: Replacements;
+  /**
+   * What labels and users write for the units of doses besides the words in the texts, by the unit in records:
+   * "tbl" for 'pill(s)'.
+   */
+  doseUnits?: Readonly<Record<string, string>>;
 }
 
 /**

@@ -1,24 +1,40 @@
-import { parseNumber, type NumberLimits } from '@/i18n/numbers';
+import { computed } from 'mobx';
+import { parseNumber, toLatinDigits, type NumberLimits } from '@/i18n/numbers';
 import { doseUnit, doseUnitCode, mayBeTablets, parseDose, type ParsedDose } from '../basics/doses';
 import { isCertainUnit } from '../basics/guessUnit';
+import { searchText } from '../basics/search';
+import { findUnit, unitsByWord } from './doseWords';
 
-/** Matches an amount in one of these units, and the slash of a concentration. Leaves out "20/12.5 mg". */
-export const createAmountPattern = (units: string) =>
-  new RegExp(`(?<![\\d.,]|\\d[/-])(\\d/\\d|\\d[\\d.,]*)\\s*(${units})(?![\\p{L}\\d])\\s*(/?)`, 'iu');
-const weights = 'mg|g|mcg|[µμ]g|IU|IE|I\\.E\\.';
-const packageStrength = createAmountPattern(weights);
-/** Includes volumes. On a package, they are the size of the bottle. */
-const typedStrength = createAmountPattern(`${weights}|ml|units?`);
-const typedCount = createAmountPattern('puffs?|sprays?');
-const typedPieces = createAmountPattern('puffs?|sprays?|tab\\p{L}*|cap\\p{L}*|pills?');
+/**
+ * What precedes a number that is no amount of its own: "20/12.5 mg", "5-325 mg", "B 12 drops", "omega-3 drops",
+ * "D3 drops".
+ */
+const noAmountAfter = '[\\d.,/]|\\d-|\\bb (?=12\\b)|(?:-|(?<!\\p{L})\\p{L})(?=\\d\\d?\\b)';
+const amount = '(?:\\d )?\\d/\\d|\\d?[¼½¾]|\\d[\\d.,]*';
 
-/** The names of units in records, by the beginning of the typed ones. */
-const unitNames: [typed: RegExp, name: string][] = [
-  [/^(i|unit)/i, 'IU'],
-  [/^puff/i, 'inhalation'],
-  [/^spray/i, 'spray(s)'],
-  [/^(tab|cap|pill)/i, 'pill(s)'],
-];
+/** Matches an amount in one of these units, and the slash of a concentration. */
+export const createAmountPattern = (units: string, flags = 'iu') =>
+  new RegExp(`(?<!${noAmountAfter})(${amount})\\s*(${units})\\.?(?![\\p{L}\\p{M}\\d])\\s*(/?)`, flags);
+const packageStrength = createAmountPattern('mg|g|mcg|[µμ]g|IU|IE|I\\.E');
+
+/** Matches an amount in one of these units, with the words of `unitsByWord`. */
+const createTypedPattern = (units: readonly string[], flags?: string) =>
+  computed(
+    () => {
+      const words = [...unitsByWord.get()].filter(([, unit]) => units.includes(unit)).map(([word]) => word);
+      return createAmountPattern(words.join('|'), flags);
+    },
+    { keepAlive: true },
+  );
+/** On a package, volumes are the size of the bottle. */
+const measuredUnits = ['IU', 'ml'];
+const strengthUnits = ['mg', 'g', 'mcg', ...measuredUnits];
+const countUnits = ['inhalation', 'spray(s)', 'drop(s)', 'tsp', 'tbsp'];
+const typedStrength = createTypedPattern(strengthUnits);
+const typedCount = createTypedPattern(countUnits);
+const typedPieces = createTypedPattern(['pill(s)', 'patch(es)', 'lozenge(s)', ...countUnits]);
+const typedMeasure = createTypedPattern(measuredUnits);
+const typedAmounts = createTypedPattern([...strengthUnits, ...countUnits], 'giu');
 
 /** The amounts that are likely beside the usual dose. */
 const limitsBeside = (usual: number): NumberLimits => [usual / 20, usual * 20];
@@ -42,7 +58,7 @@ export function findStrength(
   usual?: ParsedDose,
 ): string | undefined {
   const [, amount = '', typedUnit = '', next] = pattern.exec(text) ?? [];
-  const unit = unitNames.find(([typed]) => typed.test(typedUnit))?.[1] ?? typedUnit;
+  const unit = findUnit(typedUnit);
   const limits = findLikelyLimits(unit, usual);
   const value = parseNumber(amount).value || (limits && parseNumber(amount, limits).value);
   return value && !next ? `${value} ${unit}` : undefined;
@@ -54,19 +70,32 @@ interface TypedDose {
   unit?: number;
 }
 
+/** Normalizes what the user has typed as `unitsByWord` needs it. "½" stays, as it would become "1⁄2". */
+const normalize = (typed: string): string => toLatinDigits(typed).replace(/[^¼½¾]+/g, searchText);
+
+/** True if so much can be taken at once. "200 puffs", "100 units" and "100 ml" are in the package. */
+const isTakenAtOnce = ({ amount, unit }: ParsedDose): boolean =>
+  ['inhalation', 'spray(s)'].includes(doseUnit(unit)!)
+    ? mayBeTablets(amount)
+    : amount < 100 && isCertainUnit(doseUnit(unit)!, amount);
+
 /**
  * Finds the dose in the text with which the user has found a medication: 40 mg in "prednisone 40 mg", 2
  * inhalations in "albuterol 90 mcg 2 puffs". A number alone has the unit of the usual dose: "levothyroxine
  * 100" means 100 mcg.
  */
-export function findTypedDose(text = '', usual?: ParsedDose): TypedDose | undefined {
-  const count = parseDose(findStrength(text, typedCount));
-  // "200 puffs" are in the package.
-  if (count && mayBeTablets(count.amount)) return count;
-  const strength = parseDose(findStrength(text, typedStrength, usual));
-  const isInsulin = ['injection', 'Unit(s)'].includes(doseUnit(usual?.unit) ?? '');
+export function findTypedDose(typed = '', usual?: ParsedDose): TypedDose | undefined {
+  const text = normalize(typed);
+  const usualUnit = doseUnit(usual?.unit) ?? '';
+  const count = parseDose(findStrength(text, typedCount.get()));
+  if (count && isTakenAtOnce(count)) {
+    // Some languages have one word for both: "2 pust", "2喷".
+    const isSprayed = usualUnit === 'inhalation' && doseUnit(count.unit) === 'spray(s)';
+    return isSprayed ? { ...count, unit: usual!.unit } : count;
+  }
+  const strength = parseDose(findStrength(text, typedStrength.get(), usual));
   // "Insulin 100 units" names the concentration.
-  if (isInsulin && doseUnit(strength?.unit) === 'IU')
+  if (['injection', 'Unit(s)'].includes(usualUnit) && doseUnit(strength?.unit) === 'IU')
     return strength!.amount < 100 ? { ...strength!, unit: doseUnitCode('Unit(s)') } : undefined;
   const amount = Number(/ (\d{3,})$/.exec(text.trim())?.[1]);
   if (strength || !amount) return strength;
@@ -75,10 +104,19 @@ export function findTypedDose(text = '', usual?: ParsedDose): TypedDose | undefi
 }
 
 /**
- * Finds how many pieces are taken in a name that the user has made up: 2 tablets in "ibuprofen 200 mg 2
- * tablets". Larger numbers are those of the package, or belong to the name: "omega 3 capsules".
+ * Finds how much is taken in a name that the user has made up: 2 tablets in "ibuprofen 200 mg 2 tablets".
+ * Larger numbers are those of the package, or belong to the name: "omega 3 capsules".
  */
 export function findPiecesInName(name: string): ParsedDose | undefined {
-  const count = parseDose(findStrength(name, typedPieces));
-  return count && isCertainUnit('pill(s)', count.amount) ? count : undefined;
+  const text = normalize(name);
+  const pieces = parseDose(findStrength(text, typedPieces.get()));
+  const measure = parseDose(findStrength(text, typedMeasure.get())?.replace('IU', 'Unit(s)'));
+  return [pieces, measure].find((dose) => dose && isTakenAtOnce(dose));
 }
+
+/** Removes the amounts from what the user has typed, to find the medication. */
+export const removeAmounts = (plain: string): string =>
+  plain
+    .replace(typedAmounts.get(), (matched, _amount, _unit, slash) => (slash ? matched : ''))
+    .replace(/ \d{3,}$/, '')
+    .trim();

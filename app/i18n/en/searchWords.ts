@@ -51,4 +51,12 @@ two = 2 two`,
     [/(?!^)[aeiouhwy]/g, ''],
     [/(.)\1+/g, '$1'],
   ],
+  doseUnits: {
+    'pill(s)': 'tab tabs cap caps',
+    'drop(s)': 'gtt',
+    inhalation: 'puff puffs',
+    IU: 'u ie i.e',
+    tsp: 'teaspoon teaspoons',
+    tbsp: 'tablespoon tablespoons',
+  },
 } satisfies SearchWords;

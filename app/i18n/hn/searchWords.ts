@@ -13,4 +13,5 @@ export default {
     [/(?!^)[aeiouhy]/g, ''],
     [/(.)\1+/g, '$1'],
   ],
+  doseUnits: { 'pill(s)': 'टैबलेट', inhalation: 'पफ' },
 } satisfies SearchWords;

@@ -6,4 +6,5 @@ export default {
     kemarin kiri kok lagi lebih masalah mau merasa nya obat oleh pada parah pil punya rasanya saat saja sangat saya sedang sekali
     selalu seperti sering setelah sudah suka tablet tapi terasa terlalu terus untuk yang`,
   synonyms: `nyeri pegal sakit = nyeri pegal sakit`,
+  doseUnits: { 'pill(s)': 'kaplet' },
 } satisfies SearchWords;

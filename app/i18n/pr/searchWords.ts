@@ -8,4 +8,5 @@ export default {
     remédio remédios se sempre sentindo sinto sou sua ta tanto tem tenho ter to toda todas todo todos tomar tomo tou um uma umas
     uns`,
   synonyms: `doendo dói doi doem dolorida dolorido dor dores = dor doi`,
+  doseUnits: { 'pill(s)': 'comp cp cps cáps', 'drop(s)': 'gts' },
 } satisfies SearchWords;

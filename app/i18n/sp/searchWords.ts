@@ -7,4 +7,5 @@ export default {
     mucha muchas mucho muchos muy o para pastilla pastillas pero poco por problema problemas puedo que se siempre siento sobre soy
     su sí tan tanto tener tengo tiene toda todas todo todos tomar tomo un una unas unos y ya yo`,
   synonyms: `adolorida adolorido doler dolor dolores duele duelen = dol duel`,
+  doseUnits: { 'pill(s)': 'comp tableta tabletas cáps', 'drop(s)': 'gts', inhalation: 'disparo disparos' },
 } satisfies SearchWords;

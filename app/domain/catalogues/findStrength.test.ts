@@ -23,6 +23,10 @@ test.each([
   ['jp', 'カロナール ２錠', 'new: 2 pill(s)'],
   ['en', 'Advil 200 mg 1½ tablets', 'new: 1.5 pill(s)'],
   ['en', 'Vitamin B 12 drops', 'new: 1 drop(s)'],
+  ['en', 'Insulin glargine 100 units/ml 12 units', 'Insulin glargine: 12 Unit(s)'],
+  ['en', 'Amoxicillin 400 mg/5 ml 7 ml', 'Amoxicillin: 7 ml'],
+  // Without a dose, the usual one of capsules would be wrong.
+  ['en', 'Amoxicillin 400 mg/5 ml 100 ml', 'new: 1 pill(s)'],
 ])('in %s, takes the dose from “%s”: %s', async (language, text, dose) => {
   await loadLanguage(language);
   translations.setLanguage(language);

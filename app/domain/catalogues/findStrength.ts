@@ -17,12 +17,12 @@ export const createAmountPattern = (units: string, flags = 'iu') =>
   new RegExp(`(?<!${noAmountAfter})(${amount})\\s*(${units})\\.?(?![\\p{L}\\p{M}\\d])\\s*(/?)`, flags);
 const packageStrength = createAmountPattern('mg|g|mcg|[µμ]g|IU|IE|I\\.E');
 
-/** Matches an amount in one of these units, with the words of `unitsByWord`. */
+/** Matches an amount in one of these units, with the words of `unitsByWord`. Leaves out concentrations. */
 const createTypedPattern = (units: readonly string[], flags?: string) =>
   computed(
     () => {
       const words = [...unitsByWord.get()].filter(([, unit]) => units.includes(unit)).map(([word]) => word);
-      return createAmountPattern(words.join('|'), flags);
+      return createAmountPattern(`(?:${words.join('|')})(?!\\.?\\s*/)`, flags);
     },
     { keepAlive: true },
   );
@@ -104,8 +104,9 @@ export function findTypedDose(typed = '', usual?: ParsedDose): TypedDose | undef
 }
 
 /**
- * Finds how much is taken in a name that the user has made up: 2 tablets in "ibuprofen 200 mg 2 tablets".
- * Larger numbers are those of the package, or belong to the name: "omega 3 capsules".
+ * Finds how much is taken in a name that the user has made up: 2 tablets in "ibuprofen 200 mg 2 tablets", 7 ml
+ * in "amoxicillin 400 mg/5 ml 7 ml". Larger numbers are those of the package, or belong to the name: "omega 3
+ * capsules".
  */
 export function findPiecesInName(name: string): ParsedDose | undefined {
   const text = normalize(name);
@@ -114,9 +115,17 @@ export function findPiecesInName(name: string): ParsedDose | undefined {
   return [pieces, measure].find((dose) => dose && isTakenAtOnce(dose));
 }
 
-/** Removes the amounts from what the user has typed, to find the medication. */
-export const removeAmounts = (plain: string): string =>
-  plain
-    .replace(typedAmounts.get(), (matched, _amount, _unit, slash) => (slash ? matched : ''))
+const concentration = /\d[\d.,]*\s?\p{L}+\/\s?[\d.,]*\s?\p{L}+/u;
+
+/**
+ * Removes the amounts from what the user has typed, to find the medication. With a concentration but no dose,
+ * returns the text: "amoxicillin 400 mg/5 ml" would get the dose of a capsule.
+ */
+export function removeAmounts(plain: string): string {
+  if (concentration.test(plain) && !findPiecesInName(plain)) return plain;
+  return plain
+    .replace(concentration, '')
+    .replace(typedAmounts.get(), '')
     .replace(/ \d{3,}$/, '')
     .trim();
+}

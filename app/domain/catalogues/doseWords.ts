@@ -7,7 +7,7 @@ import { displayUnit } from '@/i18n/units';
 import { unitTextKeys } from '../basics/doses';
 import { searchText } from '../basics/search';
 
-const measuredUnits = ['mg', 'g', 'mcg', 'IU', 'ml'];
+const measuredUnits = ['mg', 'g', 'mcg', 'IU', 'ml', 'l', 'fl oz'];
 
 /** Finds the word in a plural text: "Tabletten" in "{count} Tabletten". "{count} × Sirup" has none. */
 const counted = /^(?:1|\{count\}) ?([^×{]+)$/;

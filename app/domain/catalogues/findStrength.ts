@@ -18,7 +18,7 @@ export const createAmountPattern = (units: string, flags = 'iu') =>
 const packageStrength = createAmountPattern('mg|g|mcg|[µμ]g|IU|IE|I\\.E');
 
 /** Matches an amount in one of these units, with the words of `unitsByWord`. Leaves out concentrations. */
-const createTypedPattern = (units: readonly string[], flags?: string) =>
+export const createTypedPattern = (units: readonly string[], flags?: string) =>
   computed(
     () => {
       const words = [...unitsByWord.get()].filter(([, unit]) => units.includes(unit)).map(([word]) => word);

@@ -58,5 +58,6 @@ two = 2 two`,
     IU: 'u ie i.e',
     tsp: 'teaspoon teaspoons',
     tbsp: 'tablespoon tablespoons',
+    'fl oz': 'oz',
   },
 } satisfies SearchWords;

@@ -141,6 +141,8 @@ test('adds a new drink with the amount of a cup', async () => {
 test.each([
   [{ name: 'Milk', typedText: 'milk 200 ml' }, 'Milk 200 ml'],
   [{ name: 'Coffee', typedText: 'coffee 12 oz' }, 'Coffee 12 fl oz'],
+  [{ name: 'Tea', typedText: 'tea 2 cups' }, 'Tea 500 ml'],
+  [{ name: 'Lemon water', typedText: 'water 0.5 l' }, 'Lemon water 0.5 l'],
   [{ name: 'water 500 ml' }, 'backend_water 500 ml'],
 ])('logs the amount that was typed in the search: %j', async (chosen, logged) => {
   await new DrinkStep().tickByName(chosen);

@@ -172,7 +172,8 @@ export class DrinkStep extends RecentStep<'fluid'> {
    */
   async tickByName(chosen: SuggestedItem, opensCard?: boolean): Promise<string | undefined> {
     const { name, amount } = splitNameAndAmount(chosen.typedText ?? chosen.name);
-    if (isWaterName(name) || isWaterName(chosen.name)) {
+    // Typing "water 1.5 l" also finds "Lemon water".
+    if (isWaterName(chosen.typedText ? chosen.name : name)) {
       this.addWater(amount ? amount.dose_q1 * millilitresIn(amount.dose_u1) : 4 * quarterGlass);
       return undefined;
     }

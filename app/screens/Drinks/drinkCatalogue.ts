@@ -1,6 +1,6 @@
 import { timeText } from '@/domain/basics/dates';
 import { parseAmount } from '@/domain/basics/doses';
-import { createAmountPattern, findStrength } from '@/domain/catalogues/findStrength';
+import { createTypedPattern, findStrength } from '@/domain/catalogues/findStrength';
 import { storedName } from '@/domain/catalogues/storedName';
 import { storedDrinkName } from '@/domain/logKinds/fluid';
 import type { ItemRow } from '@/domain/planItems/itemForms';
@@ -16,27 +16,28 @@ export const listDrinks = (): TypeaheadItem[] =>
 /** The amount of a new drink if none is known: a cup. */
 const cup = { metric: { dose_q1: '250', dose_u1: 'ml' }, imperial: { dose_q1: '8', dose_u1: 'fl oz' } };
 
-const typedVolume = createAmountPattern('ml|(?:fl )?oz');
+const typedVolume = createTypedPattern(['ml', 'l', 'fl oz', 'cups']);
 
-/** Splits what the user has typed: "milk 200 ml". Without an amount, returns only the name. */
+const getCup = () => cup[GlobalStore.mesurementUnit === 'kg' ? 'metric' : 'imperial'];
+
+/** Splits what the user has typed: "milk 200 ml", "tea 2 cups". Without an amount, returns only the name. */
 export function splitNameAndAmount(text: string) {
-  const volume = findStrength(text, typedVolume);
-  if (!volume) return { name: text };
-  const unit = /oz$/i.test(volume) ? 'fl oz' : 'ml';
+  const [, count, unit] = /^(\S+) (.+)$/.exec(findStrength(text, typedVolume.get()) ?? '') ?? [];
+  if (!unit) return { name: text };
+  const { dose_q1: size, dose_u1 } = unit === 'cups' ? getCup() : { dose_q1: 1, dose_u1: unit };
   return {
-    name: text.replace(typedVolume, '').trim(),
-    amount: { dose_q1: parseFloat(volume), dose_u1: unit },
+    name: text.replace(typedVolume.get(), '').trim(),
+    amount: { dose_q1: Number(count) * Number(size), dose_u1 },
   };
 }
 
 /** Returns the fields of a new drink in a plan. It always has an amount, which is logged with every tick. */
 export function createDrink({ name, dose_q1, dose_u1, typedText = name }: SuggestedItem): ItemRow {
   const now = timeText().slice(11);
-  const defaultAmount = cup[GlobalStore.mesurementUnit === 'kg' ? 'metric' : 'imperial'];
   return {
     type_name: storedDrinkName(storedName('fluid', name)),
     notes: '',
-    ...(parseAmount(dose_q1) > 0 ? { dose_q1, dose_u1: dose_u1 || 'ml' } : defaultAmount),
+    ...(parseAmount(dose_q1) > 0 ? { dose_q1, dose_u1: dose_u1 || 'ml' } : getCup()),
     ...splitNameAndAmount(typedText).amount,
     calories: '',
     time_start: now,

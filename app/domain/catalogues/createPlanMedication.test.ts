@@ -49,6 +49,8 @@ test('takes the form and the colour from the catalogue', () => {
   expect(look({ dose_form: '2', pill_color: 'Pale Yellow' })).toEqual([2, '#F6CE3C']);
   expect(look({ dose_color: '#D64545', pill_color: 'Yellow' })).toEqual([0, '#D64545']);
   expect(look({})).toEqual([0, '#1F9AFF']);
+  // "7 ml" isn't the catalogue's capsule.
+  expect(look({ dose_form: 1, typedText: 'amoxicillin 7 ml' })).toEqual([0, '#1F9AFF']);
 });
 
 test.each([

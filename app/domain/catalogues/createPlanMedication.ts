@@ -1,6 +1,6 @@
 import translations from '@/i18n/translations';
 import type { CatalogueMedication } from '../records/catalogueRecords';
-import { doseUnit, doseUnitCode, parseDose } from '../basics/doses';
+import { doseUnit, doseUnitCode, parseDose, unitOfForm } from '../basics/doses';
 import { containsText } from '../basics/search';
 import type { PlanMedication } from '../records/records';
 import { colors, getColorIndex } from '../basics/sharedConstants';
@@ -8,6 +8,8 @@ import { findPiecesInName, findTypedDose } from './findStrength';
 
 /** Without a known dose, one pill is taken, and the user chooses the unit with the amount. */
 const unknownDose = { amount: 0, unit: doseUnitCode('mg')! };
+
+const liquidUnits = ['ml', 'drop(s)', 'tsp', 'tbsp'];
 
 /**
  * The forms that a name may contain: syrup, drops, inhaler, spray, patch and cream. "Cough syrup" is a syrup
@@ -34,6 +36,9 @@ export function createPlanMedication(row: CatalogueMedication): Partial<PlanMedi
   const typed = row.typedText ? findTypedDose(row.typedText, usual) : findPiecesInName(name);
   const { amount, unit } = typed ?? usual ?? unknownDose;
   const color = colors[getColorIndex(dose_color, pill_color ?? '')];
+  const form = findForm(row);
+  // The catalogue has capsules, but the user has typed "7 ml".
+  const isOtherForm = typed && liquidUnits.includes(doseUnit(unit)!) && unitOfForm(form) === 'pill(s)';
   return {
     ...(kind === 'drug' ? { med_id: id, med_name: name, ele_name: null } : { ele_name: name }),
     // The id of a typed name belongs to the search field: another substance may have it.
@@ -41,7 +46,7 @@ export function createPlanMedication(row: CatalogueMedication): Partial<PlanMedi
     // "1 injection" is no amount.
     dose_q1: doseUnit(unit) === 'injection' ? 0 : amount,
     ...(unit && { dose_u1: unit }),
-    dose_form: findForm(row),
+    dose_form: isOtherForm ? 0 : form,
     dose_color: color.colorcode,
   };
 }

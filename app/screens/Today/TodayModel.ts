@@ -81,12 +81,17 @@ export class TodayModel {
     return { from: unloggedDose ? addDays(dayOf(unloggedDose.dose.time), -maxDaysAway) : today, to: today };
   });
   private lastPress = { key: '', at: 0 };
+  /** The reminder that was ticked last, and those that this has logged: several for a whole plan. */
+  private lastTick = { key: '', logged: [] as readonly string[] };
 
   constructor(
     private readonly screens: AvailableScreens,
     private readonly onAnswered: (reminder: DayReminder) => void,
   ) {
-    makeAutoObservable<this, 'screens' | 'onAnswered' | 'missedDoseLogs' | 'lastPress' | 'refillTexts'>(
+    makeAutoObservable<
+      this,
+      'screens' | 'onAnswered' | 'missedDoseLogs' | 'lastPress' | 'lastTick' | 'refillTexts'
+    >(
       this,
       {
         screens: false,
@@ -94,6 +99,7 @@ export class TodayModel {
         weekLogs: false,
         missedDoseLogs: false,
         lastPress: false,
+        lastTick: false,
         reminderTypes: computedStruct,
         keysShowingPlan: computedStruct,
         refillTexts: computedStruct,
@@ -396,6 +402,8 @@ export class TodayModel {
     const newlyTicked = this.findLoggedReminders(reminder).filter((logged) => !this.isDone(logged));
     const newLogs = await this.writeLog(reminder, value, options);
     if (!newLogs) return;
+    if (newlyTicked.length > 0)
+      this.lastTick = { key: reminderKey(reminder), logged: newlyTicked.map(reminderKey) };
     this.onAnswered(reminder);
     const action = newlyTicked.length > 0 ? this.createUndoAction(newlyTicked, newLogs) : undefined;
     showToast(doneText(reminder), { action });
@@ -498,7 +506,20 @@ export class TodayModel {
           isDanger: true,
         })
       : await appHooks.ask(fill(translations.uncheck_message, { name }), { yes: translations.uncheck });
-    if (isConfirmed) await Promise.all(this.findLoggedReminders(reminder).map((part) => this.untick(part)));
+    if (isConfirmed)
+      await Promise.all(this.findRemindersToUntick(reminder).map((ticked) => this.untick(ticked)));
+  }
+
+  /**
+   * Returns the reminders to untick together with this one. A whole plan that was ticked by mistake leaves
+   * those alone that had been answered before.
+   */
+  private findRemindersToUntick(reminder: DayReminder): DayReminder[] {
+    const reminders = this.findLoggedReminders(reminder);
+    const { key, logged } = this.lastTick;
+    return key === reminderKey(reminder)
+      ? reminders.filter((ticked) => logged.includes(reminderKey(ticked)))
+      : reminders;
   }
 
   /** Deletes the reminder's log entries; with `onlyLogs`, only these, and no dose that somebody else has logged. */

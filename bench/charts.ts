@@ -24,9 +24,7 @@ export function timeCharts(journal: Journal): number {
   const durations = chartKinds.map(() => [] as number[]);
   for (let turn = 0; turn < 11; turn++) {
     const data = createLog(9_000 + turn, dayText(), 2);
-    void journal.change('local', (changes) =>
-      changes.write({ path: apiEndpoints.CREATE_LOG_ENDPOINT, data }),
-    );
+    void journal.change('local', (tx) => tx.write({ path: apiEndpoints.CREATE_LOG_ENDPOINT, data }));
     for (const [place, kind] of chartKinds.entries()) {
       const start = performance.now();
       const offered = findChartsWithData(journal.logs, scope, defaultTrackerOrder);

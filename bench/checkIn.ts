@@ -26,7 +26,7 @@ export function timeCheckIns(journal: Journal): number {
   const durations: number[] = [];
   for (let turn = 0; turn < 21; turn++) {
     const start = performance.now();
-    void journal.change('local', (changes) => saveCheckIn(changes, createFullCheckIn(), planId, new Date()));
+    void journal.change('local', (tx) => saveCheckIn(tx, createFullCheckIn(), planId, new Date()));
     durations.push(performance.now() - start);
   }
   return median(durations.slice(1));

@@ -39,7 +39,7 @@ function readFactorsAndTick(journal: Journal): boolean {
  */
 function logPeriodAndReadStep(journal: Journal): boolean {
   const settings = findCycleSettings(journal, planId)!;
-  void journal.change('local', (changes) => logExpectedPeriod(changes, planId, new Date()));
+  void journal.change('local', (tx) => logExpectedPeriod(tx, planId, new Date()));
   return (
     getPhaseShares(today, predictCycleOn(today, settings)!).length === 5 &&
     findUpcomingPhases(today, settings).length === 3

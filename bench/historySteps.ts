@@ -41,9 +41,7 @@ export function timeAfterChange(journal: Journal, readStep: (journal: Journal) =
   const durations: number[] = [];
   for (let turn = 0; turn < 41; turn++) {
     const data = createLog(9_000 + turn, dayText(), 2);
-    void journal.change('local', (changes) =>
-      changes.write({ path: apiEndpoints.CREATE_LOG_ENDPOINT, data }),
-    );
+    void journal.change('local', (tx) => tx.write({ path: apiEndpoints.CREATE_LOG_ENDPOINT, data }));
     const start = performance.now();
     const hasFoundAll = readStep(journal);
     durations.push(performance.now() - start);

@@ -91,7 +91,7 @@ async function measureQuickLog({ journal, storage }: Awaited<ReturnType<typeof o
     return setMany(changes);
   };
   const quickLog = await measureMedian(40, (turn) =>
-    journal.change('local', (changes) => changes.write(createLogWrite(turn + 1, dayText()))),
+    journal.change('local', (tx) => tx.write(createLogWrite(turn + 1, dayText()))),
   );
   return { quickLog, writtenByTap: written / 1024 };
 }
@@ -108,7 +108,7 @@ function measureMerge(journal: Journal): Promise<number> {
 async function measureSendRun(journal: Journal): Promise<number> {
   for (let id = 100; id < 1060; id++) {
     const day = addDays(dayText(), -Math.floor(id / 21));
-    void journal.change('local', (changes) => changes.write(createLogWrite(id, day)));
+    void journal.change('local', (tx) => tx.write(createLogWrite(id, day)));
   }
   await journal.store({});
   const run = new WriteSender({ journal, client: createClient({}), isConnected: isOnline });

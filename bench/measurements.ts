@@ -11,7 +11,7 @@ const names = Array.from({ length: 30 }, (_, place) => `measurement ${place}`);
 
 /** Logs one value of each measurement: half of them yesterday, the others spread over all days. */
 export async function addMeasurements(journal: Journal, days: number): Promise<void> {
-  await journal.change('server', (records) => {
+  await journal.change('server', (tx) => {
     names.forEach((name, place) => {
       const day = addDays(dayText(), place % 2 ? -1 : -Math.floor((days * place) / names.length) - 1);
       const time = `${day} 07:00:0${place % 10}`;
@@ -20,7 +20,7 @@ export async function addMeasurements(journal: Journal, days: number): Promise<v
         ...createEmptyRequest({ stackId: planId, id: 9_500 + place, time }),
         existing_custom_fields: [value],
       };
-      records.write({ path: apiEndpoints.CREATE_LOG_ENDPOINT, data });
+      tx.write({ path: apiEndpoints.CREATE_LOG_ENDPOINT, data });
     });
   });
   await journal.store({});

@@ -32,9 +32,7 @@ export function timeMedicationStep(journal: Journal): number {
   const durations: number[] = [];
   for (let turn = 0; turn < 41; turn++) {
     const data = createLog(9_000 + turn, dayText(), 0);
-    void journal.change('local', (changes) =>
-      changes.write({ path: apiEndpoints.CREATE_LOG_ENDPOINT, data }),
-    );
+    void journal.change('local', (tx) => tx.write({ path: apiEndpoints.CREATE_LOG_ENDPOINT, data }));
     const start = performance.now();
     const { items, known, today } = readStep(journal);
     const entry = { ...blankEntry('medication', timeText()), ...logKinds.medication.fromItem!(items[0]) };

@@ -13,7 +13,7 @@ import { median } from './median';
  * first, as the page does when it opens.
  */
 function readPage(journal: Journal): number {
-  void journal.change('local', (changes) => addMissingVitals(changes, planId, 'kg'));
+  void journal.change('local', (tx) => addMissingVitals(tx, planId, 'kg'));
   const page = createPlanViewOf(journal, planId);
   const rows = listedKinds.flatMap((kind) =>
     itemsOnPage(page, kind).map((item) => [itemName(item), describeItem(kind, item), itemNotes(item)]),
@@ -29,9 +29,7 @@ export function timePlanPage(journal: Journal): number {
   const durations: number[] = [];
   for (let turn = 0; turn < 41; turn++) {
     const data = createLog(9_000 + turn, dayText());
-    void journal.change('local', (changes) =>
-      changes.write({ path: apiEndpoints.CREATE_LOG_ENDPOINT, data }),
-    );
+    void journal.change('local', (tx) => tx.write({ path: apiEndpoints.CREATE_LOG_ENDPOINT, data }));
     const start = performance.now();
     const count = readPage(journal);
     durations.push(performance.now() - start);

@@ -48,14 +48,12 @@ function createSixtyReminders(): RemindersPayload {
  */
 export async function timeTodaysReminders(journal: Journal): Promise<number> {
   const key = apiEndpoints.GET_ALL_REMINDERS_ENDPOINT;
-  await journal.change('server', (records) => records.set(key, createSixtyReminders()));
+  await journal.change('server', (tx) => tx.set(key, createSixtyReminders()));
   const [today, now] = [dayText(), timeText()];
   const durations: number[] = [];
   for (let turn = 0; turn < 41; turn++) {
     const data = createLog(9_000 + turn, today);
-    await journal.change('local', (records) =>
-      records.write({ path: apiEndpoints.CREATE_LOG_ENDPOINT, data }),
-    );
+    await journal.change('local', (tx) => tx.write({ path: apiEndpoints.CREATE_LOG_ENDPOINT, data }));
     const start = performance.now();
     const index = createTakenIndex((day) => journal.logs.entriesOn(day));
     const reminders = collectReminders(journal.get(key), journal);

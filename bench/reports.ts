@@ -23,9 +23,7 @@ export function timeReports(journal: Journal): { opening: number; exporting: num
   const durations = { opening: [] as number[], exporting: [] as number[] };
   for (let turn = 0; turn < 21; turn++) {
     const data = createLog(9_500 + turn, dayText(), 2);
-    void journal.change('local', (changes) =>
-      changes.write({ path: apiEndpoints.CREATE_LOG_ENDPOINT, data }),
-    );
+    void journal.change('local', (tx) => tx.write({ path: apiEndpoints.CREATE_LOG_ENDPOINT, data }));
     const start = performance.now();
     const history = filterHistory(
       collectLoggedDays(journal.logs, { ...range, order: trackers, units }),

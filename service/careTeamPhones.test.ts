@@ -32,7 +32,7 @@ const acceptedStates = (phone: Phone) => {
 
 const sendDecision = (phone: Phone, path: string, id: Id) => {
   const data = path === careTeamPaths.remove ? { caregiver_id: id } : { request_id: id };
-  return phone.journal.change('local', (changes) => changes.write({ path, data }));
+  return phone.journal.change('local', (tx) => tx.write({ path, data }));
 };
 
 const readLogs = (ben: Phone, anna: Id) =>
@@ -118,7 +118,7 @@ test('ends access that was revoked offline before anything else is sent, and cha
 
   anna.isConnected = false;
   const data = { caregiver_id: id, allow_adherence: 0 };
-  await anna.journal.change('local', (changes) => changes.write({ path: careTeamPaths.save, data }));
+  await anna.journal.change('local', (tx) => tx.write({ path: careTeamPaths.save, data }));
   await anna.start();
   const switches = { accepted: 2, allow_view: 1, allow_adherence: 0 };
   const known = () => anna.journal.get(apiEndpoints.GET_CAREGIVERS_ENDPOINT)!.caregivers;

@@ -64,8 +64,8 @@ class PhoneUser {
     private readonly trouble: NetworkFault | undefined,
   ) {}
 
-  tap(recipe: (changes: JournalTransaction) => unknown): Promise<void> {
-    return this.phone.journal.change('local', (changes) => void recipe(changes));
+  tap(recipe: (tx: JournalTransaction) => unknown): Promise<void> {
+    return this.phone.journal.change('local', (tx) => void recipe(tx));
   }
 
   /** Sends and fetches on a connection that fails the given number of times. */
@@ -100,9 +100,9 @@ class PhoneUser {
   }
 
   addPill = (name: string, more: ItemRow = {}) =>
-    this.tap((changes) =>
+    this.tap((tx) =>
       addItems(
-        changes,
+        tx,
         'medication',
         [
           {
@@ -120,9 +120,9 @@ class PhoneUser {
       ),
     );
   addWalk = (name: string) =>
-    this.tap((changes) =>
+    this.tap((tx) =>
       addItems(
-        changes,
+        tx,
         'activity',
         [
           {
@@ -138,36 +138,32 @@ class PhoneUser {
   async takeDose(name?: string, minutesBefore = 0): Promise<LogRef[]> {
     const at = new Date(now.getTime() - minutesBefore * 60_000);
     let newLogs: LogRef[] = [];
-    await this.tap((changes) => (newLogs = answerReminder(changes, this.reminder(name), undefined, at)));
+    await this.tap((tx) => (newLogs = answerReminder(tx, this.reminder(name), undefined, at)));
     return newLogs;
   }
   undoDose = (name?: string, newLogs?: LogRef[]) =>
-    this.tap((changes) => undoAnswer(changes, this.reminder(name), newLogs));
+    this.tap((tx) => undoAnswer(tx, this.reminder(name), newLogs));
   editPill = (fields: object) =>
-    this.tap((changes) => editItem(changes, 'medication', { id: this.pill().id, ...fields }));
+    this.tap((tx) => editItem(tx, 'medication', { id: this.pill().id, ...fields }));
   logNote = (msg: string) =>
-    this.tap((changes) => {
-      const id = addLog(changes, { kind: 'fluid', entry: { name: 'Tea' }, planId: this.planId(), time }, now);
-      updateLog(changes, id, (log) => ({ ...log, msg }));
+    this.tap((tx) => {
+      const id = addLog(tx, { kind: 'fluid', entry: { name: 'Tea' }, planId: this.planId(), time }, now);
+      updateLog(tx, id, (log) => ({ ...log, msg }));
     });
   editLog = (change: (log: any) => any) =>
-    this.tap((changes) => updateLog(changes, this.phone.logs()[0].log_id, change));
+    this.tap((tx) => updateLog(tx, this.phone.logs()[0].log_id, change));
   /** Opens the newest log in the check-in, and saves it after `change`. */
   editInCheckIn = async (change: (checkIn: CheckIn) => CheckIn | Promise<CheckIn>) => {
     const changed = await change(checkInFromLog(this.phone.logs()[0]));
-    await this.tap((changes) => saveCheckIn(changes, changed, this.planId(), now));
+    await this.tap((tx) => saveCheckIn(tx, changed, this.planId(), now));
   };
   setGoals = (values: Record<string, string>) =>
-    this.tap((changes) => {
-      const changedGoals = goalsOf(changes, this.planId()).filter(({ name }) => name in values);
-      const data = createGoalsRequest(
-        changes,
-        new Map(changedGoals.map(({ id, name }) => [id, values[name]])),
-      );
-      changes.write({ path: 'api/goals/save_goals', data });
+    this.tap((tx) => {
+      const changedGoals = goalsOf(tx, this.planId()).filter(({ name }) => name in values);
+      const data = createGoalsRequest(tx, new Map(changedGoals.map(({ id, name }) => [id, values[name]])));
+      tx.write({ path: 'api/goals/save_goals', data });
     });
-  changeSetting = (fields: object) =>
-    this.tap((changes) => changes.write({ path: 'api/user/settings', data: fields }));
+  changeSetting = (fields: object) => this.tap((tx) => tx.write({ path: 'api/user/settings', data: fields }));
   settings = () => this.phone.journal.get(apiEndpoints.GET_USER_SETTINGS)![0];
 }
 
@@ -186,7 +182,7 @@ async function startPhones(
     return new PhoneUser(phone, trouble);
   };
   const first = await signedIn();
-  await first.tap((changes) => changes.write(newPlan(1_900_000_001, 'Plan')));
+  await first.tap((tx) => tx.write(newPlan(1_900_000_001, 'Plan')));
   await first.addPill('Iron');
   await first.addWalk('Walk');
   await first.addWalk('Run');
@@ -303,7 +299,7 @@ const dueAndTaken = ({ phone, plans }: PhoneUser) => {
 
 /** Adds a second plan that both phones know. */
 async function addOtherPlan(first: PhoneUser, other: PhoneUser): Promise<number> {
-  await first.tap((changes) => changes.write(newPlan(1_900_000_002, 'Other')));
+  await first.tap((tx) => tx.write(newPlan(1_900_000_002, 'Other')));
   await first.phone.sync.sendAndRefresh();
   await other.phone.sync.refresh();
   return first.planId('Other');
@@ -342,9 +338,9 @@ const movedDoses: Case[] = [
         ],
       }));
       await first.editPill({ stack_id });
-      await first.tap((changes) => editItem(changes, 'activity', { id: first.walks()[0].id, stack_id }));
+      await first.tap((tx) => editItem(tx, 'activity', { id: first.walks()[0].id, stack_id }));
       await first.sync();
-      await first.tap((changes) => removePlan(changes, first.planId()));
+      await first.tap((tx) => removePlan(tx, first.planId()));
       // This holds before anything was sent, too.
       expect(dueAndTaken(first)).toEqual({ due: [], taken: ['Iron  in Other', 'Run in Other'] });
       await first.sync();
@@ -362,13 +358,13 @@ const movedDoses: Case[] = [
           ...logKindOf('medication').empty(at),
           ...logKindOf('medication').fromItem!(first.pill()),
         };
-        await first.tap((changes) =>
-          addLog(changes, { kind: 'medication', entry, planId: first.planId(), time: at }, now),
+        await first.tap((tx) =>
+          addLog(tx, { kind: 'medication', entry, planId: first.planId(), time: at }, now),
         );
       }
       await first.phone.sync.sendAndRefresh();
       await first.editPill({ stack_id });
-      await first.tap((changes) => removePlan(changes, first.planId()));
+      await first.tap((tx) => removePlan(tx, first.planId()));
       const { storage } = first.phone;
       while (Object.keys(await storage.getAll(removedPlanPrefix)).length > 0)
         await new Promise((resolve) => setTimeout(resolve));
@@ -386,7 +382,7 @@ const movedDoses: Case[] = [
       await first.takeDose();
       await first.editPill({ notes: 'with water' });
       await other.editPill({ stack_id });
-      await other.tap((changes) => removePlan(changes, other.planId()));
+      await other.tap((tx) => removePlan(tx, other.planId()));
       await other.phone.sync.sendAndRefresh();
       await first.sync();
     },
@@ -402,7 +398,7 @@ const movedDoses: Case[] = [
       await other.phone.sync.refresh();
       await first.editLog((log) => ({ ...log, adherence: [{ ...log.adherence[0], notes: 'late' }] }));
       await other.editPill({ stack_id });
-      await other.tap((changes) => removePlan(changes, other.planId()));
+      await other.tap((tx) => removePlan(tx, other.planId()));
       await other.phone.sync.sendAndRefresh();
       await first.sync();
     },
@@ -419,9 +415,9 @@ const movedDoses: Case[] = [
       await first.phone.sync.sendAndRefresh();
       await other.phone.sync.refresh();
       const ids = first.pills().map(({ id }) => id);
-      await other.tap((changes) => removePlan(changes, other.planId()));
+      await other.tap((tx) => removePlan(tx, other.planId()));
       await other.phone.sync.sendAndRefresh();
-      for (const id of ids) await first.tap((changes) => editItem(changes, 'medication', { id, stack_id }));
+      for (const id of ids) await first.tap((tx) => editItem(tx, 'medication', { id, stack_id }));
       await first.sync();
     },
     read: dueAndTaken,
@@ -430,13 +426,13 @@ const movedDoses: Case[] = [
   {
     name: "a pill moves out of a plan that wasn't sent yet, and the plan is deleted",
     play: async (first) => {
-      await first.tap((changes) => changes.write(newPlan(1_900_000_002, 'Other')));
+      await first.tap((tx) => tx.write(newPlan(1_900_000_002, 'Other')));
       const [from, to] = [first.planId('Other'), first.planId()];
       await first.editPill({ stack_id: from });
       await first.takeDose();
       const { id } = first.pills('Other')[0];
-      await first.tap((changes) => editItem(changes, 'medication', { id, stack_id: to }));
-      await first.tap((changes) => removePlan(changes, from));
+      await first.tap((tx) => editItem(tx, 'medication', { id, stack_id: to }));
+      await first.tap((tx) => removePlan(tx, from));
       expect(dueAndTaken(first)).toEqual({ due: [], taken: ['Iron  in Plan'] });
       await first.sync();
     },
@@ -619,10 +615,10 @@ const cases: Case[] = [
       const planId = first.planId();
       for (const name of ['first', 'second']) {
         await first.changeSetting({ user_lang: name });
-        await first.tap((changes) => changes.write(renamePlan(planId, name === 'second' ? 'Plan' : name)));
-        await first.tap((changes) => {
-          const [pill] = itemsOf(changes, 'medication', planId);
-          editItem(changes, 'medication', { id: pill.id, notes: name });
+        await first.tap((tx) => tx.write(renamePlan(planId, name === 'second' ? 'Plan' : name)));
+        await first.tap((tx) => {
+          const [pill] = itemsOf(tx, 'medication', planId);
+          editItem(tx, 'medication', { id: pill.id, notes: name });
         });
         await first.sync(3);
       }
@@ -638,7 +634,7 @@ const cases: Case[] = [
     name: 'a setting changes and an item is deleted',
     play: async (first) => {
       await first.changeSetting({ user_lang: 'gr' });
-      await first.tap((changes) => removeItem(changes, 'activity', first.walks()[0]));
+      await first.tap((tx) => removeItem(tx, 'activity', first.walks()[0]));
       await first.sync(2);
     },
     read: (person) => [person.settings().user_lang, person.walks().map(({ type_name }) => type_name)],
@@ -1138,10 +1134,10 @@ const cases: Case[] = [
     name: 'a new plan gets the local id of a deleted one',
     play: async (first) => {
       for (const name of ['Old', 'New']) {
-        await first.tap((changes) => changes.write(newPlan(1_900_000_002, name)));
+        await first.tap((tx) => tx.write(newPlan(1_900_000_002, name)));
         await first.sync();
         await first.phone.sync.sendAndRefresh();
-        if (name === 'Old') await first.tap((changes) => removePlan(changes, first.planId('Old')));
+        if (name === 'Old') await first.tap((tx) => removePlan(tx, first.planId('Old')));
         await first.phone.sync.sendAndRefresh();
       }
     },
@@ -1157,7 +1153,7 @@ const cases: Case[] = [
     play: async (first) => {
       await withSameRandomId(() => first.addWalk('Swim'));
       await first.phone.sync.sendAndRefresh();
-      await first.tap((changes) => removeItem(changes, 'activity', first.walks()[0]));
+      await first.tap((tx) => removeItem(tx, 'activity', first.walks()[0]));
       await first.phone.sync.sendAndRefresh();
       // After a restart, the phone has forgotten the local ids that it avoids.
       await first.phone.start();
@@ -1170,7 +1166,7 @@ const cases: Case[] = [
   {
     name: 'a pill is deleted and added again at the same hour',
     play: async (first) => {
-      await first.tap((changes) => removeItem(changes, 'medication', first.pill()));
+      await first.tap((tx) => removeItem(tx, 'medication', first.pill()));
       await first.addPill('Iron');
       await first.sync();
     },
@@ -1206,13 +1202,13 @@ const cases: Case[] = [
   {
     name: 'a plan is deleted on one phone',
     play: async (first, other) => {
-      await first.tap((changes) => changes.write(newPlan(1_900_000_002, 'Old')));
+      await first.tap((tx) => tx.write(newPlan(1_900_000_002, 'Old')));
       await first.phone.sync.sendAndRefresh();
       await first.phone.writeNote(first.planId('Old'), time, 'in the old plan');
       await first.phone.sync.sendAndRefresh();
       await other.phone.sync.refresh();
       expect(other.notes()).toEqual(['in the old plan']);
-      await first.tap((changes) => removePlan(changes, first.planId('Old')));
+      await first.tap((tx) => removePlan(tx, first.planId('Old')));
       await first.sync();
     },
     read: (person) => [person.notes(), person.plans().map(({ name }) => name)],
@@ -1233,14 +1229,14 @@ const cases: Case[] = [
     name: 'one phone ticks an activity, the other logs its distance',
     play: async (first, other) => {
       const swim = { stack_id: first.planId(), type_name: 'Swim', tracker_plan_frequency: [daily] };
-      await first.tap((changes) => addItems(changes, 'activity', [swim], now));
+      await first.tap((tx) => addItems(tx, 'activity', [swim], now));
       await first.phone.sync.sendAndRefresh();
       await other.phone.sync.refresh();
       const { reminder_id } = other.reminder('Swim') as { reminder_id: number };
       const entry = { exercise: 'Swim', quantity: 2, distance_unit: 'km' };
       const log = { planId: other.planId(), time: `${today} 23:59:00`, reminder: { reminder_id } };
       await first.takeDose('Swim');
-      await other.tap((changes) => addLog(changes, { kind: 'activity', entry, ...log }, now));
+      await other.tap((tx) => addLog(tx, { kind: 'activity', entry, ...log }, now));
       await first.sync();
       await other.sync();
     },
@@ -1325,7 +1321,7 @@ const cases: Case[] = [
     play: async (first) => {
       await first.takeDose();
       await first.phone.sync.sendAndRefresh();
-      await first.tap((changes) => removeItem(changes, 'medication', first.pill()));
+      await first.tap((tx) => removeItem(tx, 'medication', first.pill()));
       await first.addPill('Iron', { total_doses: 30 });
       await first.editLog((log) => ({ ...log, adherence: [] }));
       expect(stockOf(first)).toBe(30);
@@ -1349,11 +1345,9 @@ const cases: Case[] = [
   {
     name: 'a dose of the check-in is undone after its pill has moved to another plan',
     play: async (first) => {
-      await first.tap((changes) => changes.write(newPlan(1_900_000_002, 'Other')));
+      await first.tap((tx) => tx.write(newPlan(1_900_000_002, 'Other')));
       const [entry] = dosesOf(first);
-      await first.tap((changes) =>
-        addLog(changes, { kind: 'medication', entry, planId: first.planId(), time }, now),
-      );
+      await first.tap((tx) => addLog(tx, { kind: 'medication', entry, planId: first.planId(), time }, now));
       await first.phone.sync.sendAndRefresh();
       await first.editPill({ stack_id: first.planId('Other') });
       const stock = () => first.pills('Other').map(({ total_doses }) => Number(total_doses));
@@ -1371,15 +1365,15 @@ const cases: Case[] = [
   {
     name: 'a pill moves to another plan, a walk too, and the other phone deletes the first plan and had deleted the walk',
     play: async (first, other) => {
-      await first.tap((changes) => changes.write(newPlan(1_900_000_002, 'Other')));
+      await first.tap((tx) => tx.write(newPlan(1_900_000_002, 'Other')));
       await first.phone.sync.sendAndRefresh();
       await other.phone.sync.refresh();
       const stack_id = first.planId('Other');
       await first.editPill({ stack_id });
-      await first.tap((changes) => editItem(changes, 'activity', { id: first.walks()[0].id, stack_id }));
-      await other.tap((changes) => removeItem(changes, 'activity', other.walks()[0]));
+      await first.tap((tx) => editItem(tx, 'activity', { id: first.walks()[0].id, stack_id }));
+      await other.tap((tx) => removeItem(tx, 'activity', other.walks()[0]));
       await other.phone.sync.sendAndRefresh();
-      await other.tap((changes) => removePlan(changes, other.planId()));
+      await other.tap((tx) => removePlan(tx, other.planId()));
       await other.phone.sync.sendAndRefresh();
       await first.sync();
     },
@@ -1389,15 +1383,15 @@ const cases: Case[] = [
   {
     name: 'new items move to a new plan and are logged there, while the other phone deletes the first plan',
     play: async (first, other) => {
-      await other.tap((changes) => removePlan(changes, other.planId()));
+      await other.tap((tx) => removePlan(tx, other.planId()));
       await other.phone.sync.sendAndRefresh();
       await first.addPill('Zinc');
       await first.addWalk('Swim');
-      await first.tap((changes) => changes.write(newPlan(1_900_000_002, 'Other')));
+      await first.tap((tx) => tx.write(newPlan(1_900_000_002, 'Other')));
       const stack_id = first.planId('Other');
       const [pill, walk] = [first.pills().find(({ ele_name }) => ele_name === 'Zinc')!, first.walks()[0]];
-      await first.tap((changes) => editItem(changes, 'medication', { id: pill.id, stack_id }));
-      await first.tap((changes) => editItem(changes, 'activity', { id: walk.id, stack_id }));
+      await first.tap((tx) => editItem(tx, 'medication', { id: pill.id, stack_id }));
+      await first.tap((tx) => editItem(tx, 'activity', { id: walk.id, stack_id }));
       await first.takeDose('Zinc');
       await first.sync();
     },
@@ -1416,7 +1410,7 @@ const cases: Case[] = [
         name,
         stack_id: first.planId(),
       }));
-      await first.tap((changes) => addItems(changes, 'measurement', measured, now));
+      await first.tap((tx) => addItems(tx, 'measurement', measured, now));
       await first.phone.sync.sendAndRefresh();
       await other.phone.sync.refresh();
       await first.setGoals({ backend_weight: '70', Pulse: '60' });
@@ -1435,14 +1429,12 @@ const cases: Case[] = [
   {
     name: 'the last measurement is deleted on one phone',
     play: async (first, other) => {
-      await first.tap((changes) =>
-        addItems(changes, 'measurement', [{ name: 'Pulse', stack_id: first.planId() }], now),
+      await first.tap((tx) =>
+        addItems(tx, 'measurement', [{ name: 'Pulse', stack_id: first.planId() }], now),
       );
       await first.phone.sync.sendAndRefresh();
       await other.phone.sync.refresh();
-      await first.tap((changes) =>
-        removeItem(changes, 'measurement', itemsOf(changes, 'measurement', first.planId())[0]),
-      );
+      await first.tap((tx) => removeItem(tx, 'measurement', itemsOf(tx, 'measurement', first.planId())[0]));
       await first.sync();
     },
     read: ({ phone: { journal }, planId }) => goalsOf(journal, planId()).map(({ name }) => name),
@@ -1451,14 +1443,14 @@ const cases: Case[] = [
   {
     name: 'items are sorted on one phone while the other changes one of them',
     play: async (first, other) => {
-      await other.tap((changes) =>
-        editItem(changes, 'activity', {
+      await other.tap((tx) =>
+        editItem(tx, 'activity', {
           id: other.walks()[0].id,
           notes: 'fast',
         }),
       );
       await other.phone.sync.sendAndRefresh();
-      await first.tap((changes) => reorderItems(changes, 'activity', [...first.walks()].reverse()));
+      await first.tap((tx) => reorderItems(tx, 'activity', [...first.walks()].reverse()));
       expect(first.phone.journal.queue.length).toBe(1);
       await first.sync();
     },
@@ -1515,10 +1507,10 @@ test.each([
     const [first, other] = await startPhones(undefined);
     const symptom = { ...logKindOf('symptom').empty(`${today} 08:00:00`), name: 'Back pain', scale: 5 };
     const planId = first.planId();
-    await first.tap((changes) => addLog(changes, { kind: 'symptom', entry: symptom, planId }, now));
+    await first.tap((tx) => addLog(tx, { kind: 'symptom', entry: symptom, planId }, now));
     await first.addWalk('Swim');
     await first.editPill({ notes: 'with water' });
-    await other.tap((changes) => removePlan(changes, planId));
+    await other.tap((tx) => removePlan(tx, planId));
     await other.phone.sync.sendAndRefresh();
     await first.phone.sync[way]();
     expect([first.phone.journal.queue.length, first.phone.logs(), first.plans()]).toEqual([0, [], []]);

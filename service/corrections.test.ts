@@ -159,7 +159,7 @@ beforeAll(async () => {
   await startStore();
   await GlobalStore.signIn(account);
   await GlobalStore.fetchRecords();
-  await journal.change('server', (changes) => markDaysKnownSince(changes, first, true));
+  await journal.change('server', (tx) => markDaysKnownSince(tx, first, true));
 
   const plan_time = '08:00:00';
   const times = [

@@ -122,14 +122,12 @@ test('keeps the symptom of a condition that was entered offline, and gives it no
   await createPlan({ purpose: 9, isNew: true });
   const stack_id = plans()[0].id;
   phone.isConnected = false;
-  await phone.journal.change('local', (changes) => {
-    addRecords(changes, 'condition', [
-      { name: 'My own', med_condition: '', med_time: '2024-05-01', stack_id },
-    ]);
+  await phone.journal.change('local', (tx) => {
+    addRecords(tx, 'condition', [{ name: 'My own', med_condition: '', med_time: '2024-05-01', stack_id }]);
   });
   const cond_id = conditions()[0].id;
-  await phone.journal.change('local', (changes) => {
-    addItems(changes, 'symptom', [{ name: 'Dizzy', stack_id, cond_id }], new Date());
+  await phone.journal.change('local', (tx) => {
+    addItems(tx, 'symptom', [{ name: 'Dizzy', stack_id, cond_id }], new Date());
   });
   const linked = () =>
     phone.journal.get(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT)!.map((symptom) => symptom.cond_id);
@@ -185,7 +183,7 @@ test('lets the user add a symptom again after deleting it', async () => {
     wizardProgress.addItems('symptom', [{ name: 'Dizzy', stack_id, tracker_frequency: [] }]);
   await choose();
   await phone.sync.sendAndRefresh();
-  await phone.journal.change('local', (tap) => removeItem(tap, 'symptom', listed()[0]));
+  await phone.journal.change('local', (tx) => removeItem(tx, 'symptom', listed()[0]));
   await phone.sync.sendAndRefresh();
   expect(listed()).toEqual([]);
   await choose();

@@ -13,7 +13,7 @@ import { findItems } from '@/domain/logHistory/history';
 import { itemsOf } from '@/domain/planItems/itemViews';
 import type { Condition } from '@/domain/records/healthRecords/condition';
 import type { CycleSettingsRecord } from '@/domain/records/records';
-import type { Tap } from '@/domain/changes/tap';
+import type { Transaction } from '@/domain/changes/transaction';
 import { createPhonesWithPlan, type Phone } from './testPhone';
 
 let stack_id = 0;
@@ -27,38 +27,38 @@ async function startPhones(count: number): Promise<Phone[]> {
 /** Returns what a user can do with the cycle on one phone. */
 function createUser(phone: Phone) {
   const { journal } = phone;
-  const change = (recipe: (changes: Tap) => void) => journal.change('local', recipe);
+  const change = (recipe: (tx: Transaction) => void) => journal.change('local', recipe);
   const settings = () => findCycleSettings(journal, stack_id);
   return {
     saveSettings: (start_date: string, more: Partial<CycleSettingsRecord> = {}) =>
-      change((changes) =>
+      change((tx) =>
         saveCycleSettings(
-          changes,
+          tx,
           { stack_id, cycle: 28, period: 5, luteal: 14, track: 1, ...more, start_date },
           new Date(),
         ),
       ),
     addPeriod: (start_date: string) =>
-      change((changes) => addPeriod(changes, { stack_id, cycle: 26, start_date }, new Date())),
+      change((tx) => addPeriod(tx, { stack_id, cycle: 26, start_date }, new Date())),
     /** Opens the cycle step of the check-in. */
     openCheckIn: (day: string) =>
-      change((changes) => logExpectedPeriod(changes, stack_id, new Date(`${day}T12:00:00`))),
+      change((tx) => logExpectedPeriod(tx, stack_id, new Date(`${day}T12:00:00`))),
     /** Logs medium flow. */
     logBleeding: (day: string) =>
-      change((changes) => {
+      change((tx) => {
         const entry = { id: 661, category_id: 4, name: 'Medium flow' };
-        addLog(changes, { kind: 'factor', entry, planId: stack_id, time: `${day} 09:00:00` }, new Date());
+        addLog(tx, { kind: 'factor', entry, planId: stack_id, time: `${day} 09:00:00` }, new Date());
       }),
     /** Deletes the entry of a day in the log history. */
     deleteDay: (day: string, today = day) =>
-      change((changes) => {
+      change((tx) => {
         const units = { isCelsius: true, weight: 'kg' };
-        for (const log of changes.logs.on(day))
+        for (const log of tx.logs.on(day))
           for (const item of findItems(log, 'cycleTracker', units))
-            removeHistoryItem(changes, item, journal.logs, new Date(`${today}T12:00:00`));
+            removeHistoryItem(tx, item, journal.logs, new Date(`${today}T12:00:00`));
       }),
     setReminder: (time: string | undefined) =>
-      change((changes) => saveCycleReminderTimes(changes, stack_id, { backend_pms: time }, new Date())),
+      change((tx) => saveCycleReminderTimes(tx, stack_id, { backend_pms: time }, new Date())),
     settings,
     /** First days of periods in the log history, oldest first. */
     loggedFirstDays: () =>
@@ -167,9 +167,7 @@ test('logs no expected periods during a pregnancy', async () => {
   const anna = createUser(phone);
   await anna.saveSettings('2024-03-01');
   const pregnancy = { med_condition: 238, med_time: '2024-04-08', stack_id } as Condition;
-  await phone.journal.change('server', (changes) =>
-    changes.set(apiEndpoints.GET_USER_MED_CONDITIONS, [pregnancy]),
-  );
+  await phone.journal.change('server', (tx) => tx.set(apiEndpoints.GET_USER_MED_CONDITIONS, [pregnancy]));
   for (const day of ['2024-04-09', '2024-06-30', '2025-02-01']) await anna.openCheckIn(day);
   expect(anna.loggedFirstDays()).toEqual(['2024-03-01']);
   await anna.saveSettings('2025-02-10');

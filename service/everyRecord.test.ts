@@ -13,7 +13,7 @@ import { formOf } from '@/domain/planItems/itemForms';
 import { itemsOf } from '@/domain/planItems/itemViews';
 import type { Id } from '@/domain/records/records';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
-import type { Tap } from '@/domain/changes/tap';
+import type { Transaction } from '@/domain/changes/transaction';
 import type { Row } from '@/domain/records/rows';
 import { JournalService } from './journalService';
 import { Phone, type NetworkFault } from './testPhone';
@@ -26,10 +26,10 @@ const time = `${day} 08:00:00`;
 
 /** How a user adds, changes and removes records of a kind, and how the phone shows them. */
 interface Kind {
-  add(changes: Tap, name: string, planId: Id): unknown;
-  edit(changes: Tap, row: Row, note: string, planId: Id): unknown;
-  remove(changes: Tap, row: Row): unknown;
-  rows(changes: Tap, planId: Id): Row[];
+  add(tx: Transaction, name: string, planId: Id): unknown;
+  edit(tx: Transaction, row: Row, note: string, planId: Id): unknown;
+  remove(tx: Transaction, row: Row): unknown;
+  rows(tx: Transaction, planId: Id): Row[];
   id: string;
   name: string;
   note: string;
@@ -42,11 +42,11 @@ const createRecordKind = (
 ): Kind => {
   const { id, name } = recordForm(kind);
   return {
-    add: (changes, text, planId) =>
-      addRecords(changes, kind, [{ [name]: text, [note]: '', ...more(planId) }], { userId }),
-    edit: (changes, row, text) => editRecord(changes, kind, row[id], { [note]: text }),
-    remove: (changes, row) => removeRecord(changes, kind, row[id]),
-    rows: (changes) => healthRecordsIn(changes, kind),
+    add: (tx, text, planId) =>
+      addRecords(tx, kind, [{ [name]: text, [note]: '', ...more(planId) }], { userId }),
+    edit: (tx, row, text) => editRecord(tx, kind, row[id], { [note]: text }),
+    remove: (tx, row) => removeRecord(tx, kind, row[id]),
+    rows: (tx) => healthRecordsIn(tx, kind),
     id,
     name,
     note,
@@ -54,23 +54,22 @@ const createRecordKind = (
 };
 
 const createItemKind = (kind: TrackerKind, name: string, note = 'notes'): Kind => ({
-  add: (changes, text, planId) =>
-    addItems(changes, kind, [{ stack_id: planId, [name]: text, [formOf(kind).times]: [] }], new Date()),
-  edit: (changes, row, text) => editItem(changes, kind, { ...row, [note]: text }),
-  remove: (changes, row) => removeItem(changes, kind, row),
-  rows: (changes, planId) => itemsOf(changes, kind, planId).filter(({ archive }) => !archive),
+  add: (tx, text, planId) =>
+    addItems(tx, kind, [{ stack_id: planId, [name]: text, [formOf(kind).times]: [] }], new Date()),
+  edit: (tx, row, text) => editItem(tx, kind, { ...row, [note]: text }),
+  remove: (tx, row) => removeItem(tx, kind, row),
+  rows: (tx, planId) => itemsOf(tx, kind, planId).filter(({ archive }) => !archive),
   id: formOf(kind).id,
   name,
   note,
 });
 
 const log: Kind = {
-  add: (changes, name, planId) =>
-    addLog(changes, { kind: 'fluid', entry: { name }, planId, time }, new Date()),
-  edit: (changes, { log_id }, msg) => updateLog(changes, log_id, (entry) => ({ ...entry, msg })),
-  remove: (changes, { log_id }) => removeEntries(changes, log_id, 'fluid', () => true),
-  rows: (changes) =>
-    changes.logs
+  add: (tx, name, planId) => addLog(tx, { kind: 'fluid', entry: { name }, planId, time }, new Date()),
+  edit: (tx, { log_id }, msg) => updateLog(tx, log_id, (entry) => ({ ...entry, msg })),
+  remove: (tx, { log_id }) => removeEntries(tx, log_id, 'fluid', () => true),
+  rows: (tx) =>
+    tx.logs
       .on(day)
       .flatMap(({ log_id, msg, fluids_data }) => fluids_data.map(({ name }) => ({ log_id, name, msg }))),
   id: 'log_id',
@@ -109,8 +108,8 @@ const planOf = ({ journal }: Phone): Id => journal.get(apiEndpoints.GET_PLAN_LIS
 /** Returns the records of a kind that this test has added, as "id name: note". */
 function findThings(phone: Phone, { rows, id, name, note }: Kind): string[] {
   let addedNames: string[] = [];
-  void phone.journal.change('local', (changes) => {
-    addedNames = rows(changes, planOf(phone)).map((row) => `${row[id]} ${row[name]}: ${row[note] ?? ''}`);
+  void phone.journal.change('local', (tx) => {
+    addedNames = rows(tx, planOf(phone)).map((row) => `${row[id]} ${row[name]}: ${row[note] ?? ''}`);
   });
   return addedNames.filter((text) => text.includes('thing')).sort();
 }
@@ -157,18 +156,18 @@ async function playSteps(phone: Phone, kind: Kind, steps: Step[]): Promise<strin
     if (next.do === 'add') {
       const name = findFreeName(notes);
       notes.set(name, '');
-      await phone.journal.change('local', (changes) => void kind.add(changes, name, planId));
+      await phone.journal.change('local', (tx) => void kind.add(tx, name, planId));
     } else if (next.do === 'edit' || next.do === 'remove') {
-      await phone.journal.change('local', (changes) => {
-        const rows = kind.rows(changes, planId).filter((row) => notes.has(row[kind.name]));
+      await phone.journal.change('local', (tx) => {
+        const rows = kind.rows(tx, planId).filter((row) => notes.has(row[kind.name]));
         if (rows.length === 0) return;
         const row = rows[next.which % rows.length];
         if (next.do === 'remove') {
           notes.delete(row[kind.name]);
-          kind.remove(changes, row);
+          kind.remove(tx, row);
         } else {
           notes.set(row[kind.name], `changed ${place}`);
-          kind.edit(changes, row, `changed ${place}`, planId);
+          kind.edit(tx, row, `changed ${place}`, planId);
         }
       });
     } else if (next.do === 'sync') {
@@ -200,8 +199,8 @@ async function openPhone(): Promise<{ service: JournalService; phone: Phone }> {
     conditions: [],
     randomId: 1_900_000_042,
   };
-  await phone.journal.change('local', (changes) =>
-    changes.write({ path: apiEndpoints.CREATE_PLAN_ENDPOINT, data, local: { time, userId } }),
+  await phone.journal.change('local', (tx) =>
+    tx.write({ path: apiEndpoints.CREATE_PLAN_ENDPOINT, data, local: { time, userId } }),
   );
   await phone.sync.sendAndRefresh();
   return { service, phone };
@@ -244,10 +243,10 @@ describe.each(Object.entries(kinds))('%s', (_name, kind) => {
     await phone.sync.sendAndRefresh();
     const other = await signedInPhone(service);
     for (const left of ['thing 1', undefined]) {
-      await phone.journal.change('local', (changes) => {
-        const rows = kind.rows(changes, planOf(phone));
+      await phone.journal.change('local', (tx) => {
+        const rows = kind.rows(tx, planOf(phone));
         kind.remove(
-          changes,
+          tx,
           rows.find((row) => String(row[kind.name]).startsWith('thing') && row[kind.name] !== left)!,
         );
       });
@@ -268,14 +267,15 @@ test.each(healthRecordKinds)('changes every field of an existing %s', async (kin
       others[field as keyof typeof others] ?? '2024-06-01 09:00:00',
     ]),
   );
-  const change = (recipe: (tap: Tap) => unknown) => phone.journal.change('local', (tap) => void recipe(tap));
+  const change = (recipe: (tx: Transaction) => unknown) =>
+    phone.journal.change('local', (tx) => void recipe(tx));
   const shown = ({ journal }: Phone) => healthRecordsIn(journal, kind).map((row) => ({ ...row }));
 
-  await change((tap) => addRecords(tap, kind, [{ stack_id: planOf(phone) }], { userId }));
+  await change((tx) => addRecords(tx, kind, [{ stack_id: planOf(phone) }], { userId }));
   await phone.sync.sendAndRefresh();
   const [{ [recordForm(kind).id]: id }] = shown(phone) as Row[];
   for (const [field, value] of Object.entries(changes)) {
-    await change((tap) => editRecord(tap, kind, id, { [field]: value }));
+    await change((tx) => editRecord(tx, kind, id, { [field]: value }));
   }
   expect(shown(phone)).toEqual([expect.objectContaining(changes)]);
   await phone.start();
@@ -290,8 +290,8 @@ test.each(healthRecordKinds)('shows each %s at the same position on both phones'
   const { name } = recordForm(kind);
   const shown = ({ journal }: Phone) => healthRecordsIn(journal, kind).map((row: Row) => row[name]);
   const add = ({ journal }: Phone, text: string) =>
-    journal.change('local', (tap) => {
-      addRecords(tap, kind, [{ [name]: text, stack_id: planOf(phone), appt_time: time }], { userId });
+    journal.change('local', (tx) => {
+      addRecords(tx, kind, [{ [name]: text, stack_id: planOf(phone), appt_time: time }], { userId });
     });
 
   await add(phone, 'first');

@@ -21,11 +21,11 @@ test('updates reminders when their factor is renamed or deleted', async () => {
   const coffee = findFactor(catalogue(first), { type_id: 606 })!;
   const ownFactor: CatalogueFactor = { ...coffee, id: 20_001, name: 'Pollen' };
   const daily = { ...weekdayFlags(() => true), plan_time: '08:00:00', start_date: dayText() };
-  await first.journal.change('local', (changes) => {
-    changes.write(newFactorWrite(ownFactor));
+  await first.journal.change('local', (tx) => {
+    tx.write(newFactorWrite(ownFactor));
     for (const { id, name } of [coffee, ownFactor]) {
       addItems(
-        changes,
+        tx,
         'factor',
         [{ stack_id: planId, type_name: name, type_id: id, tracker_plan_frequency: [daily] }],
         new Date(),
@@ -36,9 +36,9 @@ test('updates reminders when their factor is renamed or deleted', async () => {
   expect(remindedFactors(other).sort()).toEqual(['Coffee', 'Pollen']);
 
   const change = (phone: Phone, factor: CatalogueFactor, changes: Partial<CatalogueFactor>) =>
-    phone.journal.change('local', (tap) => {
-      updateFactorReminders(tap, factor, changes);
-      tap.write(changedFactorWrite(factor, changes));
+    phone.journal.change('local', (tx) => {
+      updateFactorReminders(tx, factor, changes);
+      tx.write(changedFactorWrite(factor, changes));
     });
   await change(other, ownFactor, { name: 'Birch pollen' });
   await change(first, coffee, { isDeleted: 1 });

@@ -204,8 +204,8 @@ test('ends with the source’s values after random imports on two phones', async
         else {
           const time = `${days[step.day]} 18:00:00`;
           const entry = { exercise: 'Walking', quantity: step.much * 100, distance_unit: 'steps' };
-          await phone.journal.change('local', (tap) => {
-            addLog(tap, { kind: 'activity', entry, planId, time }, new Date());
+          await phone.journal.change('local', (tx) => {
+            addLog(tx, { kind: 'activity', entry, planId, time }, new Date());
           });
         }
       }
@@ -236,14 +236,14 @@ test('keeps corrected and deleted readings on both phones, also if they were nev
   for (const healthImport of imports) await healthImport.start();
   const findWalk = (day: string) =>
     first.logs().find((log) => dayOf(log.date_time) === day && walksIn(log).length > 0)!;
-  await first.journal.change('local', (tap) => {
+  await first.journal.change('local', (tx) => {
     const isIt = () => true;
-    removeEntries(tap, findWalk(days[1]).log_id, 'activity', isIt);
-    updateLog(tap, findWalk(days[2]).log_id, (log) => ({
+    removeEntries(tx, findWalk(days[1]).log_id, 'activity', isIt);
+    updateLog(tx, findWalk(days[2]).log_id, (log) => ({
       ...log,
       exercise_data: log.exercise_data.map((walk) => ({ ...walk, quantity: 4000 })),
     }));
-    removeEntries(tap, first.logs().find(({ sleep_data }) => sleep_data.value > 0)!.log_id, 'sleep', isIt);
+    removeEntries(tx, first.logs().find(({ sleep_data }) => sleep_data.value > 0)!.log_id, 'sleep', isIt);
   });
   // The other phone sends its logs first.
   await syncAll([second, first]);
@@ -295,8 +295,8 @@ test('creates one entry for each reading, of its kind', async () => {
     ],
   };
   const entry = { exercise: 'Bicycling', quantity: 1.5, distance_unit: 'km' };
-  await phone.journal.change('local', (tap) => {
-    addLog(tap, { kind: 'activity', entry, planId, time: `${day} 08:00:00` }, new Date());
+  await phone.journal.change('local', (tx) => {
+    addLog(tx, { kind: 'activity', entry, planId, time: `${day} 08:00:00` }, new Date());
   });
   const health = createImport(phone, planId, () => readings, Object.keys(readings) as HealthKind[]);
   const describeDay = () =>
@@ -417,10 +417,10 @@ test('does not add a deleted item to the plan again until its kind is switched o
   await bringIn();
   expect(items()).toEqual(['Heart Rate', 'Walking']);
 
-  await phone.journal.change('local', (tap) => {
+  await phone.journal.change('local', (tx) => {
     for (const kind of ['measurement', 'activity'] as const)
-      for (const item of itemsOf(tap, kind, planId))
-        if (['Heart Rate', 'Walking'].includes(recordName(item))) removeItem(tap, kind, item);
+      for (const item of itemsOf(tx, kind, planId))
+        if (['Heart Rate', 'Walking'].includes(recordName(item))) removeItem(tx, kind, item);
   });
   await syncAll(phones);
   await bringIn();
@@ -670,16 +670,16 @@ describe(`another source, in ${clockZone ?? 'the zone of this machine'}`, () => 
       const logWith = (kind: TrackerKind, isWanted: (entry: any) => boolean) =>
         firstPhone.logs().find((log) => stepAccessOf(kind).read(log).some(isWanted))!.log_id;
       const weight = (value: number) => logWith('measurement', (entry) => Number(entry.value) === value);
-      await firstPhone.journal.change('local', (tap) => {
+      await firstPhone.journal.change('local', (tx) => {
         removeEntries(
-          tap,
+          tx,
           logWith('sleep', ({ end_time }) => end_time.includes(' 07:')),
           'sleep',
           isIt,
         );
         // Correct, delete and move one weight each.
         const correct = (id: number, fields: object, time?: string) =>
-          updateLog(tap, id, (log) => ({
+          updateLog(tx, id, (log) => ({
             ...measuredIn.write(
               log,
               measuredIn.read(log).map((entry: object) => ({ ...entry, ...fields })),
@@ -687,13 +687,13 @@ describe(`another source, in ${clockZone ?? 'the zone of this machine'}`, () => 
             ...(time && { date_time: time }),
           }));
         correct(weight(72.4), { value: 70 });
-        updateLog(tap, weight(73), (log) => measuredIn.write(log, []));
+        updateLog(tx, weight(73), (log) => measuredIn.write(log, []));
         if (zone === undefined) {
           const start_time = `${endOfSummerTime} 18:15:00`;
           correct(weight(74), { start_time }, start_time);
         }
         correct(weight(first === phone ? 60 : 62), { value: 55 });
-        updateLog(tap, logWith('activity', isIt), (log) => ({
+        updateLog(tx, logWith('activity', isIt), (log) => ({
           ...log,
           exercise_data: log.exercise_data.map((walk) => ({ ...walk, quantity: 4000 })),
         }));
@@ -841,10 +841,10 @@ test.each<[name: string, change: 'correct' | 'delete' | undefined, first: Sleep,
   await health.start();
   await syncAll(phones);
   const { log_id } = phone.logs().find(({ sleep_data }) => sleep_data.value > 0)!;
-  await phone.journal.change('local', (tap) => {
-    if (change === 'delete') return removeEntries(tap, log_id, 'sleep', () => true);
+  await phone.journal.change('local', (tx) => {
+    if (change === 'delete') return removeEntries(tx, log_id, 'sleep', () => true);
     const longer = { value: 45, end_time: timeFrom('1 20:50') };
-    updateLog(tap, log_id, (log) => ({ ...log, sleep_data: { ...log.sleep_data, ...longer } }));
+    updateLog(tx, log_id, (log) => ({ ...log, sleep_data: { ...log.sleep_data, ...longer } }));
   });
   sleeps = [first, second];
   const other = createImport(phones[1], planId, () => toSleepReadings(sleeps), ['sleep']);
@@ -880,15 +880,15 @@ test.each<[name: string, before: Sleep[], typed: Sleep, corrected: boolean, told
   );
   await imports[0].start();
   await syncAll(phones);
-  await phones[0].journal.change('local', (tap) => {
+  await phones[0].journal.change('local', (tx) => {
     const [start_time, end_time] = typed.map(timeFrom);
     const value = (parseTime(end_time).getTime() - parseTime(start_time).getTime()) / 60_000;
     const [known] = phones[0].logs().filter(({ sleep_data }) => sleep_data.value > 0);
     const corrected = { value: 460, end_time: timeFrom('1 06:40') };
     if (isCorrected)
-      updateLog(tap, known.log_id, (log) => ({ ...log, sleep_data: { ...log.sleep_data, ...corrected } }));
+      updateLog(tx, known.log_id, (log) => ({ ...log, sleep_data: { ...log.sleep_data, ...corrected } }));
     const entry = { start_time, end_time, value };
-    addLog(tap, { kind: 'sleep', entry, planId, time: end_time }, new Date());
+    addLog(tx, { kind: 'sleep', entry, planId, time: end_time }, new Date());
   });
   sleeps = [laterSleep];
   for (const healthImport of [...imports, ...imports]) {
@@ -960,13 +960,13 @@ interface ImportCase {
 }
 
 const changeAll = (change: (log: LogEntry) => LogEntry) => (phone: Phone) =>
-  phone.journal.change('local', (tap) => {
-    for (const { log_id } of phone.logs()) updateLog(tap, log_id, change);
+  phone.journal.change('local', (tx) => {
+    for (const { log_id } of phone.logs()) updateLog(tx, log_id, change);
   });
 const logDrink = (fields: object) => (phone: Phone, planId: number) =>
-  phone.journal.change('local', (tap) => {
+  phone.journal.change('local', (tx) => {
     const entry = { name: 'backend_water', dose_quant: 178, dose_unit: 'ml', ...fields };
-    addLog(tap, { kind: 'fluid', entry, planId, time: `${days[1]} 18:00:00` }, new Date());
+    addLog(tx, { kind: 'fluid', entry, planId, time: `${days[1]} 18:00:00` }, new Date());
   });
 
 test.each<ImportCase>([
@@ -1091,8 +1091,8 @@ test.each<ImportCase>([
     kind: 'workouts',
     byHand: async (phone, planId) => {
       const entry = { exercise: 'Running', quantity: 7000, distance_unit: 'steps' };
-      await phone.journal.change('local', (tap) =>
-        addLog(tap, { kind: 'activity', entry, planId, time: `${days[1]} 19:00:00` }, new Date()),
+      await phone.journal.change('local', (tx) =>
+        addLog(tx, { kind: 'activity', entry, planId, time: `${days[1]} 19:00:00` }, new Date()),
       );
     },
     readingsByImport: [[], [runReading('18:00', '18:40', 6100)]],
@@ -1135,11 +1135,11 @@ const ridesIn = (phone: Phone): string[] =>
     .map(({ quantity, distance_unit }) => `${quantity} ${distance_unit}`)
     .sort();
 const logRide = (phone: Phone, planId: number, from: string, to: string, quantity: number) =>
-  phone.journal.change('local', (tap) => {
+  phone.journal.change('local', (tx) => {
     const [start_time, end_time] = [from, to].map((time) => `${days[1]} ${time}:00`);
     const entry = { exercise: 'Bicycling', quantity, distance_unit: 'km', start_time, end_time };
-    addLog(tap, { kind: 'activity', entry, planId, time: start_time }, new Date());
-    recalculateTotals(tap, days[1]);
+    addLog(tx, { kind: 'activity', entry, planId, time: start_time }, new Date());
+    recalculateTotals(tx, days[1]);
   });
 
 test.each<[string, (log: LogEntry) => LogEntry, string[]]>([
@@ -1181,13 +1181,13 @@ test('matches readings only with the user’s own entries, not with those of her
   const plans = phone.journal.get(apiEndpoints.GET_PLAN_LIST_STACK)!;
   const runReadings = { workouts: [runReading('18:00', '18:41', 6100)] };
   await createImport(phone, leosPlanId, () => runReadings, ['workouts']).start();
-  await phone.journal.change('local', (tap) => {
-    tap.set(
+  await phone.journal.change('local', (tx) => {
+    tx.set(
       apiEndpoints.GET_PLAN_LIST_STACK,
       plans.map((plan) => (plan.id === leosPlanId ? { ...plan, dependent_id: 7 } : plan)),
     );
-    addLog(tap, { kind: 'activity', entry: walked, planId: leosPlanId, time: `${day} 18:00:00` }, new Date());
-    addLog(tap, { kind: 'sleep', entry: slept, planId: leosPlanId, time: slept.end_time }, new Date());
+    addLog(tx, { kind: 'activity', entry: walked, planId: leosPlanId, time: `${day} 18:00:00` }, new Date());
+    addLog(tx, { kind: 'sleep', entry: slept, planId: leosPlanId, time: slept.end_time }, new Date());
   });
   await createImport(phone, planId, () => runReadings, ['workouts']).start();
   await createImport(phone, planId, () => ({ steps: { [day]: 6000 }, hourAwake: { [day]: 5 } })).start();
@@ -1232,7 +1232,7 @@ test('converts heights to the unit of the plan’s measurement', async () => {
   ]) {
     const { phones, planId } = await createPhonesWithPlan(1);
     const item = { stack_id: planId, name: 'Height', unit, icon_type: 0, icon_unicode: '' };
-    await phones[0].journal.change('local', (tap) => void addItems(tap, 'measurement', [item], new Date()));
+    await phones[0].journal.change('local', (tx) => void addItems(tx, 'measurement', [item], new Date()));
     const height = [spanAt('07:00', '07:00', { value: 178 })];
     expect(await createImport(phones[0], planId, () => ({ height }), ['height']).start()).toBe(true);
     expect(phones[0].logs().flatMap(measuredIn.read)).toMatchObject([

@@ -34,7 +34,7 @@ test('keeps bookmarks equal on two phones, also after the last one is removed', 
   const drug = medications[0];
   const supplement = medications.find(({ kind, id }) => kind === 'supplement' && id === drug.id)!;
   const mark = (phone: Phone, row: LibraryRow, isSaved: boolean, notes?: string) =>
-    phone.journal.change('local', (changes) => changes.write(bookmarkWrite(row, isSaved, notes)));
+    phone.journal.change('local', (tx) => tx.write(bookmarkWrite(row, isSaved, notes)));
   const settle = async () => {
     for (const phone of [first, other, first]) await phone.sync.sendAndRefresh();
     expect(bookmarks(first)).toEqual(bookmarks(other));

@@ -37,24 +37,24 @@ async function createRefusedPhone() {
     if (status) throw new Error(`Request failed with status code ${status}`);
     return post(path, body, headers);
   };
-  const tap = (onPhone: Phone, recipe: (tap: JournalTransaction) => unknown) =>
-    onPhone.journal.change('local', (changes) => void recipe(changes));
+  const tap = (onPhone: Phone, recipe: (tx: JournalTransaction) => unknown) =>
+    onPhone.journal.change('local', (tx) => void recipe(tx));
   const pill = (name: string, on = phone): ItemRow =>
     itemsOf(new JournalTransaction(on.journal), 'medication', planId).find(
       ({ ele_name }) => ele_name === name,
     )!;
   const add = (name: string) =>
-    tap(phone, (changes) => {
+    tap(phone, (tx) => {
       const item = { ele_name: name, dose_q1: 10, dose_u1: 1, total_doses: 100, refill_status: 1 as const };
       addItems(
-        changes,
+        tx,
         'medication',
         [{ ...item, stack_id: planId, tracker_frequency: [daily('08:00')] }],
         new Date(),
       );
     });
   const edit = (name: string, changes: ItemRow, on = phone) =>
-    tap(on, (changed) => editItem(changed, 'medication', { ...pill(name, on), ...changes }));
+    tap(on, (tx) => editItem(tx, 'medication', { ...pill(name, on), ...changes }));
   await add('Iron');
   await add('Zinc');
   await phone.sync.sendAndRefresh();

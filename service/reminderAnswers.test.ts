@@ -2,7 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/basics/dates';
 import { addItems, editItem, removeReminderTime } from '@/domain/changes/itemChanges';
 import { answerReminder, undoAnswer } from '@/domain/changes/logChanges';
-import type { Tap } from '@/domain/changes/tap';
+import type { Transaction } from '@/domain/changes/transaction';
 import { findItemWhere } from '@/domain/planItems/itemViews';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import type { DayReminder } from '@/domain/records/dayReminders';
@@ -37,17 +37,17 @@ const dueOn = (phone: Phone, day = today) => occurrencesOn(day, bookOf(phone));
 const describeReminder = (reminder: DayReminder): string =>
   `${reminder.time.slice(11, 16)} ${reminderName(reminder)}${reminder.last_taken ? ' done' : ''}`;
 
-const tap = (phone: Phone, recipe: (changes: Tap) => unknown) =>
-  phone.journal.change('local', (changes) => void recipe(changes));
+const tap = (phone: Phone, recipe: (tx: Transaction) => unknown) =>
+  phone.journal.change('local', (tx) => void recipe(tx));
 const tick = (phone: Phone, isIt: (reminder: DayReminder) => boolean, value?: unknown) =>
-  tap(phone, (changes) => answerReminder(changes, dueOn(phone).find(isIt)!, value, new Date()));
+  tap(phone, (tx) => answerReminder(tx, dueOn(phone).find(isIt)!, value, new Date()));
 
 async function syncAll(phones: readonly Phone[]): Promise<void> {
   for (const phone of [...phones, ...phones]) expect(await phone.sync.sendAndRefresh()).toBe('done');
 }
 
 const stockOf = ({ journal }: Phone): number =>
-  Number(findItemWhere(journal as unknown as Tap, 'medication', () => true)!.total_doses);
+  Number(findItemWhere(journal as unknown as Transaction, 'medication', () => true)!.total_doses);
 
 test('counts a dose once that is ticked on one phone while the other deletes its reminder time and adds it again', async () => {
   const { phones, planId } = await createPhonesWithPlan(2);
@@ -55,18 +55,14 @@ test('counts a dose once that is ticked on one phone while the other deletes its
   const pill = { ele_name: 'Ramipril', dose_q1: 5, dose_u1: 1, total_doses: 30, stack_id: planId };
   const tracker_frequency = [daily('08:00'), daily('20:00')];
   at('07:00', addDays(today, -2));
-  await tap(first, (changes) =>
-    addItems(changes, 'medication', [{ ...pill, tracker_frequency }], new Date()),
-  );
+  await tap(first, (tx) => addItems(tx, 'medication', [{ ...pill, tracker_frequency }], new Date()));
   await syncAll(phones);
 
   at('07:30');
-  const item = () => findItemWhere(first.journal as unknown as Tap, 'medication', () => true)!;
-  await tap(first, (changes) =>
-    removeReminderTime(changes, 'medication', item(), item().tracker_frequency![0].id!),
-  );
-  await tap(first, (changes) =>
-    editItem(changes, 'medication', {
+  const item = () => findItemWhere(first.journal as unknown as Transaction, 'medication', () => true)!;
+  await tap(first, (tx) => removeReminderTime(tx, 'medication', item(), item().tracker_frequency![0].id!));
+  await tap(first, (tx) =>
+    editItem(tx, 'medication', {
       id: item().id,
       tracker_frequency: [...item().tracker_frequency!, daily('08:00')],
     }),
@@ -87,7 +83,7 @@ test('counts a dose once that is ticked on one phone while the other deletes its
   }
 
   const morning = dueOn(first).find(({ time }) => time.endsWith('08:00:00'))!;
-  await tap(first, (changes) => undoAnswer(changes, morning));
+  await tap(first, (tx) => undoAnswer(tx, morning));
   await syncAll(phones);
   for (const phone of phones) {
     expect(dueOn(phone).map(describeReminder).sort()).toEqual(['08:00 Ramipril', '20:00 Ramipril']);
@@ -105,17 +101,15 @@ test('keeps the answers of one reminder in two plans when the reminders of one p
     stack_id,
     weekly_plan_time: [daily('08:00')],
   });
-  await tap(first, (changes) =>
-    addItems(changes, 'measurement', [wellBeing(planId), wellBeing(other)], new Date()),
-  );
+  await tap(first, (tx) => addItems(tx, 'measurement', [wellBeing(planId), wellBeing(other)], new Date()));
   await syncAll(phones);
   expect(dueOn(second).map(describeReminder)).toEqual(['08:00 Well-being', '08:00 Well-being']);
 
   // Answered before its time, it must not ring anymore.
   await tick(first, ({ stack_id }) => stack_id === planId, 4);
-  await tap(second, (changes) => {
+  await tap(second, (tx) => {
     const data = { stack_id: planId, toggle_value: 0, date: dayText() };
-    changes.write({ path: 'api/reminders/toggle_all_reminders', data });
+    tx.write({ path: 'api/reminders/toggle_all_reminders', data });
   });
   await syncAll(phones);
   for (const phone of phones) {
@@ -126,7 +120,7 @@ test('keeps the answers of one reminder in two plans when the reminders of one p
     ]);
   }
 
-  await tap(second, (changes) => undoAnswer(changes, dueOn(second)[0]));
+  await tap(second, (tx) => undoAnswer(tx, dueOn(second)[0]));
   await syncAll(phones);
   for (const phone of phones) expect(dueOn(phone).map(describeReminder)).toEqual(['08:00 Well-being']);
 });

@@ -32,19 +32,19 @@ async function createPhoneWithItem(kind: TrackerKind, item: object) {
   await phone.signIn(account.email, account.password);
   const { journal } = phone;
   const now = new Date();
-  const change = (recipe: (changes: JournalTransaction) => void) => journal.change('local', recipe);
+  const change = (recipe: (tx: JournalTransaction) => void) => journal.change('local', recipe);
   const planId = 1_900_004_242;
   const plan = { name: 'Plan', desc: '', img: 'image.png', type: '9', conditions: [], randomId: planId };
   const local = { time: `${dayText()} 08:00:00`, userId: 100001 };
-  await change((changes) => changes.write({ path: apiEndpoints.CREATE_PLAN_ENDPOINT, data: plan, local }));
+  await change((tx) => tx.write({ path: apiEndpoints.CREATE_PLAN_ENDPOINT, data: plan, local }));
   const reminders = () => {
     const all = collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
     const taken = createTakenIndex((day) => journal.logs.entriesOn(day));
     return occurrencesOn(dayText(), { reminders: all, taken });
   };
   const time = { ...everyDay, plan_time: '08:00:00', dose_time: '08:00:00', start_date: dayText() };
-  await change((changes) =>
-    addItems(changes, kind, [{ stack_id: planId, ...item, [formOf(kind).times]: [time, time] }], now),
+  await change((tx) =>
+    addItems(tx, kind, [{ stack_id: planId, ...item, [formOf(kind).times]: [time, time] }], now),
   );
   return { service, phone, journal, now, change, planId, reminders };
 }
@@ -63,14 +63,14 @@ test.each<[kind: TrackerKind, item: object]>([
   expect('reminder_id' in firstReminder && isLocalId(firstReminder.reminder_id)).toBe(true);
   expect(await phone.sync.sendAndRefresh()).toBe('done');
 
-  await change((changes) => answerReminder(changes, firstReminder, 5, now));
+  await change((tx) => answerReminder(tx, firstReminder, 5, now));
   expect(phone.logs()).toHaveLength(1);
   expect(JSON.stringify(phone.logs())).toContain(`"reminder_id":${(reminders()[0] as any).reminder_id}`);
-  await change((changes) => undoAnswer(changes, firstReminder));
+  await change((tx) => undoAnswer(tx, firstReminder));
   expect(phone.logs()).toEqual([]);
 
-  await change((changes) => editItem(changes, kind, { ...heldItem, notes: 'with milk' }));
-  await change((changes) => removeReminderTime(changes, kind, heldItem, heldItem[times]![0].id!));
+  await change((tx) => editItem(tx, kind, { ...heldItem, notes: 'with milk' }));
+  await change((tx) => removeReminderTime(tx, kind, heldItem, heldItem[times]![0].id!));
   expect(await phone.sync.sendAndRefresh()).toBe('done');
   expect(reminders()).toHaveLength(1);
   const second = await new Phone(service).start();
@@ -89,8 +89,8 @@ test("answers the reminder of a food in an open check-in after the service has r
   const apple = { ...blankEntry('nutrition', timeText(now)), food: 'Apple', total_nutrients: reminder_id };
   const checkIn = { ...freshCheckIn(now), entries: { nutrition: [apple] } };
   expect(await phone.sync.sendAndRefresh()).toBe('done');
-  await change((changes) => {
-    saveCheckIn(changes, checkIn, journal.currentId(planId), now);
+  await change((tx) => {
+    saveCheckIn(tx, checkIn, journal.currentId(planId), now);
   });
   expect(reminders().map(({ last_taken }) => Boolean(last_taken))).toEqual([true, false]);
 });

@@ -14,7 +14,7 @@ import type { CreateLogRequest, LogEntry } from '@/domain/records/records';
 import { createMemoryStorage, type MemoryStorage } from '@/platform/memoryStorage';
 import type { HttpClient } from '@/services/httpClient';
 import { Journal, type StorageProblem } from '@/services/journal/Journal';
-import type { Tap } from '@/domain/changes/tap';
+import type { Transaction } from '@/domain/changes/transaction';
 import type { WaitingWrite } from '@/services/journal/WriteQueue';
 import { Session } from '@/services/session';
 import { Sync } from '@/services/sync/Sync';
@@ -109,9 +109,9 @@ export class Phone {
     const result = await this.session.signIn({ email, password });
     if (result.outcome !== 'signedIn') throw new Error(`Signing in: ${result.outcome}`);
     const { writes, rows } = await this.session.backedUpWrites(result.user.user_id);
-    await this.journal.change('server', (changes) => {
-      for (const write of writes) changes.queue.restore(write);
-      Object.assign(changes.rows, rows);
+    await this.journal.change('server', (tx) => {
+      for (const write of writes) tx.queue.restore(write);
+      Object.assign(tx.rows, rows);
     });
     if (!(await this.sync.fetchAll())) throw new Error('No records came');
   }
@@ -119,9 +119,9 @@ export class Phone {
   /** Logs a note for the day, and queues it for sending. Returns the log's local id. */
   async writeNote(planId: number, time: string, text: string): Promise<number> {
     let id = 0;
-    await this.journal.change('local', (changes) => {
-      id = createLogId(changes, dayOf(time), this.random);
-      this.saveLog(changes, {
+    await this.journal.change('local', (tx) => {
+      id = createLogId(tx, dayOf(time), this.random);
+      this.saveLog(tx, {
         ...createEmptyRequest({ stackId: planId, id, time }),
         desc: text,
       });
@@ -141,15 +141,15 @@ export class Phone {
       desc: text,
       ...(!isLocalId(entry.log_id) && { log_id: entry.log_id }),
     };
-    await this.journal.change('local', (changes) => this.saveLog(changes, data));
+    await this.journal.change('local', (tx) => this.saveLog(tx, data));
   }
 
   /** Queues the log and shows it. Replaces an earlier write of the same log that is still queued. */
-  private saveLog(changes: Tap, data: CreateLogRequest): void {
+  private saveLog(tx: Transaction, data: CreateLogRequest): void {
     const isSameLog = (waiting: CreateLogRequest) =>
       waiting.cache_log_id === data.cache_log_id && waiting.log_id === data.log_id;
-    changes.queue.upsert(logPath, isSameLog, () => ({ path: logPath, data }));
-    changes.show({ path: logPath, data });
+    tx.queue.upsert(logPath, isSameLog, () => ({ path: logPath, data }));
+    tx.show({ path: logPath, data });
   }
 
   logs(): LogEntry[] {
@@ -223,8 +223,8 @@ export async function addPlan(phone: Phone, name: string): Promise<number> {
   const randomId = 1_900_004_242 + before.length;
   const data = { name, desc: '', img: 'image.png', type: '9', conditions: [], randomId };
   const local = { time: '2024-02-01 08:00:00', userId: 100001 };
-  await phone.journal.change('local', (changes) =>
-    changes.write({ path: apiEndpoints.CREATE_PLAN_ENDPOINT, data, local }),
+  await phone.journal.change('local', (tx) =>
+    tx.write({ path: apiEndpoints.CREATE_PLAN_ENDPOINT, data, local }),
   );
   if ((await phone.sync.sendAndRefresh()) !== 'done') throw new Error('The plan was not sent');
   return listPlanIds().find((id) => !before.includes(id))!;
@@ -261,7 +261,7 @@ export async function tickDose(
   const taken = createTakenIndex((day) => journal.logs.entriesOn(day));
   const due = findTimeOfDose(timeText(now), findTimesAround(item.id, dayText(now), { reminders, taken }));
   const entry = { ...logKinds.medication.fromItem!(item), ...(due ? reminderFieldsOf(due) : noReminder) };
-  await journal.change('local', (changes) => {
-    addLog(changes, { kind: 'medication', entry, planId: item.stack_id! }, now);
+  await journal.change('local', (tx) => {
+    addLog(tx, { kind: 'medication', entry, planId: item.stack_id! }, now);
   });
 }

@@ -5,7 +5,7 @@ import { addDays, dayText } from '@/domain/basics/dates';
 import { addItems, editItem, removeItem } from '@/domain/changes/itemChanges';
 import { addLog } from '@/domain/changes/logChanges';
 import { removePlan } from '@/domain/changes/removePlan';
-import type { Tap } from '@/domain/changes/tap';
+import type { Transaction } from '@/domain/changes/transaction';
 import { logKinds } from '@/domain/logKinds';
 import { itemsOf } from '@/domain/planItems/itemViews';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
@@ -23,15 +23,15 @@ const setTime = (clock: string, day = today) =>
   jest.useFakeTimers({ now: new Date(`${day}T${clock}:00`), doNotFake: realTimers });
 afterEach(() => jest.useRealTimers());
 
-const tap = (phone: Phone, recipe: (changes: Tap) => unknown) =>
-  phone.journal.change('local', (changes) => void recipe(changes));
+const tap = (phone: Phone, recipe: (tx: Transaction) => unknown) =>
+  phone.journal.change('local', (tx) => void recipe(tx));
 
 async function syncAll(phones: readonly Phone[]): Promise<void> {
   for (const phone of [...phones, ...phones]) expect(await phone.sync.sendAndRefresh()).toBe('done');
 }
 
 const vitaminIn = ({ journal }: Phone, planId: Id) =>
-  itemsOf(journal as unknown as Tap, 'medication', planId)[0] as PlanMedication;
+  itemsOf(journal as unknown as Transaction, 'medication', planId)[0] as PlanMedication;
 
 /** Whether Anna's vitamin D is ticked on a day, its doses left, and the number of entries in her plan. */
 function readHerPlan({ journal }: Phone, annasPlanId: Id, day = dayText()) {
@@ -68,12 +68,12 @@ async function createPlansForTwo(leo: Id) {
       start_date: addDays(today, -9),
     },
   ];
-  await tap(phones[0], (changes) => {
-    changes.write(setPerson(leosPlanId, leo));
+  await tap(phones[0], (tx) => {
+    tx.write(setPerson(leosPlanId, leo));
     for (const stack_id of [annasPlanId, leosPlanId]) {
       const vitamin = { stack_id, el_id: 50, ele_name: 'Vitamin D', dose_q1: 1, dose_u1: 1, total_doses: 30 };
-      addItems(changes, 'medication', [{ ...vitamin, tracker_frequency }], new Date());
-      addItems(changes, 'symptom', [{ stack_id, name: 'Headache' }], new Date());
+      addItems(tx, 'medication', [{ ...vitamin, tracker_frequency }], new Date());
+      addItems(tx, 'symptom', [{ stack_id, name: 'Headache' }], new Date());
     }
   });
   await syncAll(phones);
@@ -84,9 +84,9 @@ async function createPlansForTwo(leo: Id) {
 /** Logs a dose and a symptom as a check-in for the plan does. */
 async function logDoseAndSymptom(phone: Phone, planId: Id): Promise<void> {
   await tickDose(phone, vitaminIn(phone, planId));
-  await tap(phone, (changes) => {
-    const ache = logKinds.symptom.fromItem!(itemsOf(changes, 'symptom', planId)[0]);
-    addLog(changes, { kind: 'symptom', entry: { ...ache, scale: 3 }, planId }, new Date());
+  await tap(phone, (tx) => {
+    const ache = logKinds.symptom.fromItem!(itemsOf(tx, 'symptom', planId)[0]);
+    addLog(tx, { kind: 'symptom', entry: { ...ache, scale: 3 }, planId }, new Date());
   });
 }
 
@@ -97,15 +97,15 @@ describe.each([
   test('does not count his dose for her reminders or her pills left, also if his medication was deleted', async () => {
     const { phones, annasPlanId, leosPlanId } = await createPlansForTwo(leo);
     await logDoseAndSymptom(phones[0], leosPlanId);
-    await tap(phones[0], (changes) => removeItem(changes, 'medication', vitaminIn(phones[0], leosPlanId)));
+    await tap(phones[0], (tx) => removeItem(tx, 'medication', vitaminIn(phones[0], leosPlanId)));
     await syncAll(phones);
     for (const phone of phones)
       expect(readHerPlan(phone, annasPlanId)).toEqual({ taken: [false], left: 30, logged: 0 });
 
     // A log entry that is added later does not count either.
     const [log] = phones[1].journal.logs.entriesOn(today).filter(({ adherence }) => adherence.length > 0);
-    await tap(phones[1], (changes) =>
-      addLog(changes, { kind: 'medication', entry: log.adherence[0], planId: leosPlanId }, new Date()),
+    await tap(phones[1], (tx) =>
+      addLog(tx, { kind: 'medication', entry: log.adherence[0], planId: leosPlanId }, new Date()),
     );
     await syncAll(phones);
     for (const phone of phones)
@@ -118,10 +118,10 @@ describe.each([
     await logDoseAndSymptom(first, leosPlanId);
     await syncAll(phones);
     await logDoseAndSymptom(second, leosPlanId);
-    await tap(first, (changes) => {
-      removeItem(changes, 'medication', vitaminIn(first, leosPlanId));
-      removeItem(changes, 'symptom', itemsOf(changes, 'symptom', leosPlanId)[0]);
-      removePlan(changes, leosPlanId);
+    await tap(first, (tx) => {
+      removeItem(tx, 'medication', vitaminIn(first, leosPlanId));
+      removeItem(tx, 'symptom', itemsOf(tx, 'symptom', leosPlanId)[0]);
+      removePlan(tx, leosPlanId);
     });
     expect(readHerPlan(first, annasPlanId).logged).toBe(0);
     await syncAll(phones);
@@ -133,13 +133,13 @@ describe.each([
   test('keeps the doses of a medication that moves from his plan to hers', async () => {
     const { phones, annasPlanId, leosPlanId } = await createPlansForTwo(leo);
     const [first] = phones;
-    await tap(first, (changes) => removeItem(changes, 'medication', vitaminIn(first, annasPlanId)));
+    await tap(first, (tx) => removeItem(tx, 'medication', vitaminIn(first, annasPlanId)));
     await logDoseAndSymptom(first, leosPlanId);
     const { id } = vitaminIn(first, leosPlanId);
-    await tap(first, (changes) => editItem(changes, 'medication', { id, stack_id: annasPlanId }));
+    await tap(first, (tx) => editItem(tx, 'medication', { id, stack_id: annasPlanId }));
     await syncAll(phones);
     for (const phone of phones) expect(readHerPlan(phone, annasPlanId).taken).toEqual([true]);
-    await tap(first, (changes) => removePlan(changes, leosPlanId));
+    await tap(first, (tx) => removePlan(tx, leosPlanId));
     await syncAll(phones);
     for (const phone of phones)
       expect(readHerPlan(phone, annasPlanId)).toEqual({ taken: [true], left: 29, logged: 1 });
@@ -151,14 +151,14 @@ describe.each([
   ])('does not answer her reminder with %s while its plan is being deleted', async (_, isHis) => {
     const { phones, annasPlanId, leosPlanId: other } = await createPlansForTwo(leo);
     const [first] = phones;
-    if (!isHis) await tap(first, (changes) => changes.write(setPerson(other, null)));
+    if (!isHis) await tap(first, (tx) => tx.write(setPerson(other, null)));
     // Without a pill count, the service does not return the other plan when the dose is sent.
     const { id } = vitaminIn(first, other);
-    await tap(first, (changes) => editItem(changes, 'medication', { id, total_doses: '' }));
+    await tap(first, (tx) => editItem(tx, 'medication', { id, total_doses: '' }));
     await syncAll(phones);
     setTime('06:55');
     await tickDose(first, vitaminIn(first, other));
-    await tap(first, (changes) => removePlan(changes, other));
+    await tap(first, (tx) => removePlan(tx, other));
     await first.start();
     // The log is sent, but the deletion fails, and is applied again to the fetched data.
     first.whileWaiting = async () => void (first.networkFaults = ['fault']);

@@ -74,7 +74,7 @@ test('loses and doubles nothing, whichever storage write the app is killed at', 
       done.push(text);
     };
     await write('one', 20);
-    await phone.journal.change('local', (changes) => changes.write(newPlan(1_900_004_242)));
+    await phone.journal.change('local', (tx) => tx.write(newPlan(1_900_004_242)));
     done.push('plan');
     await write('two', 20);
     await phone.sync.sendAndRefresh();
@@ -267,12 +267,12 @@ test('ends with equal journals on two phones after random changes and faults', a
           if (entry) await phone.editNote(entry, entry.msg.replace(/( edited \d+)?$/, ` edited ${++number}`));
         } else if (next.do === 'setting') {
           const request = { path: 'api/user/settings', data: { isUSDate: next.on } };
-          await phone.journal.change('local', (changes) => changes.write(request));
+          await phone.journal.change('local', (tx) => tx.write(request));
         } else if (next.do === 'plan') {
           const id = ++planId;
-          await phone.journal.change('local', (changes) => {
-            changes.write(newPlan(id));
-            changes.write({ path: 'api/user/settings', data: { user_default_plan: id } });
+          await phone.journal.change('local', (tx) => {
+            tx.write(newPlan(id));
+            tx.write({ path: 'api/user/settings', data: { user_default_plan: id } });
           });
         } else if (next.do === 'sync') {
           phone.networkFaults = [...next.troubles];
@@ -309,7 +309,7 @@ test('shows a log once if it is fetched before the phone knows that it was sent'
 
 const editLog = (phone: Phone, entry: LogEntry) => phone.editNote(entry, 'better');
 const deleteLog = ({ journal }: Phone, { log_id }: LogEntry) =>
-  journal.change('local', (tap) => removeFromLog(tap, log_id, (known) => ({ ...known, msg: '' })));
+  journal.change('local', (tx) => removeFromLog(tx, log_id, (known) => ({ ...known, msg: '' })));
 const fetchDay = ({ sync }: Phone) => sync.fetchLogs('2024-05-20', '2024-05-20', true);
 const fetchAll = ({ sync }: Phone) => sync.fetchAll();
 
@@ -356,7 +356,7 @@ test('does not reuse the local id of a queued log that was already fetched', asy
 test('deletes a log with its plan while it is being sent', async () => {
   const service = await startService();
   const phone = await signInPhone(service);
-  await phone.journal.change('local', (changes) => changes.write(newPlan(1_900_004_242)));
+  await phone.journal.change('local', (tx) => tx.write(newPlan(1_900_004_242)));
   await syncAll([phone]);
   const [{ id }] = phone.journal.get(apiEndpoints.GET_PLAN_LIST_STACK)!;
   const log = await phone.writeNote(id, '2024-05-20 08:00:00', 'one');
@@ -364,7 +364,7 @@ test('deletes a log with its plan while it is being sent', async () => {
   await phone.sync.send();
   await phone.editNote(phone.journal.logs.find(log)!, 'better');
   const sent = phone.sync.send();
-  await phone.journal.change('local', (changes) => removePlan(changes, id));
+  await phone.journal.change('local', (tx) => removePlan(tx, id));
   await sent;
   await syncAll([phone]);
   expect([phone.logs(), (await signInPhone(service)).logs()]).toEqual([[], []]);
@@ -374,8 +374,8 @@ test('sends all other records if one can’t be sent, and shows that one once', 
   const service = await startService();
   const [phone, other] = [await signInPhone(service), await signInPhone(service)];
   const reports = () => phone.journal.get(apiEndpoints.GET_ALL_LABS)!.map(({ name }) => name);
-  await phone.journal.change('local', (changes) => {
-    addRecords(changes, 'labReport', [{ name: 'Blood', date: '2024-05-20', notes: '' }]);
+  await phone.journal.change('local', (tx) => {
+    addRecords(tx, 'labReport', [{ name: 'Blood', date: '2024-05-20', notes: '' }]);
   });
   phone.networkFaults = ['answer lost'];
   await phone.sync.sendAndRefresh();
@@ -398,15 +398,15 @@ test('merges the pages that two phones add to a report and remove from it', asyn
     return [...(await journal.withPhotos(images!)).map((picture) => picture.at(-1)), notes];
   };
   const change = ({ journal }: Phone, more: string, gone = '', notes?: string) =>
-    journal.change('local', (tap) => {
-      const [{ id, images = [] }] = healthRecordsIn(tap, 'labReport');
+    journal.change('local', (tx) => {
+      const [{ id, images = [] }] = healthRecordsIn(tx, 'labReport');
       const left = images.filter((picture) => !gone || photoHash(picture) !== photoHash(page(gone)));
       const added = more.split('').map(page);
-      editRecord(tap, 'labReport', id, { images: [...left, ...added], ...(notes && { notes }) });
+      editRecord(tx, 'labReport', id, { images: [...left, ...added], ...(notes && { notes }) });
     });
 
-  await phone.journal.change('local', (tap) => {
-    addRecords(tap, 'labReport', [{ name: 'Blood', date: '2024-05-20', images: [page('a'), page('b')] }]);
+  await phone.journal.change('local', (tx) => {
+    addRecords(tx, 'labReport', [{ name: 'Blood', date: '2024-05-20', images: [page('a'), page('b')] }]);
   });
   await change(phone, 'c');
   expect(phone.journal.queue.length).toBe(1);
@@ -427,12 +427,12 @@ test('keeps early logs when all data are fetched again, except those of deleted 
   const account = service.findAccount(email)!;
   account.data.daysAtOnce = 30;
   for (const id of [1_900_004_242, 1_900_004_243]) {
-    await phone.journal.change('local', (changes) => changes.write(newPlan(id)));
+    await phone.journal.change('local', (tx) => tx.write(newPlan(id)));
     for (const day of [400, 1]) await phone.writeNote(id, `${addDays(dayText(), -day)} 08:00:00`, `of ${id}`);
   }
   await syncAll([phone, other]);
   const gone = other.journal.get(apiEndpoints.GET_PLAN_LIST_STACK)![0];
-  await other.journal.change('local', (changes) => removePlan(changes, gone.id));
+  await other.journal.change('local', (tx) => removePlan(tx, gone.id));
   await syncAll([other]);
 
   await phone.journal.store({ lastOnlineDate: null });
@@ -457,10 +457,10 @@ test('sends photos completely and once, also after a restart', async () => {
   const phone = await signInPhone(service);
   const photo = `data:image/png;base64,${'QUJD'.repeat(2000)}`;
   const id = await phone.writeNote(1000001, '2024-05-20 08:00:00', 'with a photo');
-  await phone.journal.change('local', (changes) => {
+  await phone.journal.change('local', (tx) => {
     const isIt = (data: { cache_log_id: number }) => data.cache_log_id === id;
-    changes.queue.upsert(apiEndpoints.CREATE_LOG_ENDPOINT, isIt, (data) =>
-      changes.keepPhotos({ path: apiEndpoints.CREATE_LOG_ENDPOINT, data: { ...data, picture_url: photo } }),
+    tx.queue.upsert(apiEndpoints.CREATE_LOG_ENDPOINT, isIt, (data) =>
+      tx.keepPhotos({ path: apiEndpoints.CREATE_LOG_ENDPOINT, data: { ...data, picture_url: photo } }),
     );
   });
   await phone.start();

@@ -41,9 +41,9 @@ beforeEach(async () => {
     if (path !== copyPath) return { data: { status: true }, status: 200 };
     copies += 1;
     const id = 1000008 + copies;
-    await journal.change('server', (records) => {
-      const before = records.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
-      records.set(apiEndpoints.GET_PLAN_LIST_STACK, [...before, { id, name: 'Gut', parent_stack_id: 42 }]);
+    await journal.change('server', (tx) => {
+      const before = tx.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
+      tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [...before, { id, name: 'Gut', parent_stack_id: 42 }]);
     });
     return { data: { success: true, id }, status: 200 };
   });
@@ -58,8 +58,8 @@ test.each([
   ['waits until the user’s plans are loaded', 'LoadData', false, 0, []],
 ])('the plan of a provider’s link %s', async (_, screen, hasBegun, copied, opened) => {
   mockRoot = screen;
-  await journal.change('server', (records) =>
-    records.set(apiEndpoints.GET_PLAN_LIST_STACK, hasBegun ? [{ id: 2, name: 'Sleep' }] : []),
+  await journal.change('server', (tx) =>
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, hasBegun ? [{ id: 2, name: 'Sleep' }] : []),
   );
   followLink();
   await settle();
@@ -113,7 +113,7 @@ test.each([
 ])('"Finish making your care plan", pressed in the wizard, %s', async (_, plans, opened) => {
   mockRoot = 'SymptomsAsk';
   openTarget({ route: 'CarePlanMake', params: { isNew: true } });
-  await journal.change('server', (records) => records.set(apiEndpoints.GET_PLAN_LIST_STACK, plans));
+  await journal.change('server', (tx) => tx.set(apiEndpoints.GET_PLAN_LIST_STACK, plans));
   mockRoot = 'TabNavigator';
   openWaitingTargets();
   await settle();

@@ -18,7 +18,7 @@ jest.mock('./intents', () => ({ openTarget: jest.fn() }));
 beforeAll(async () => {
   await journal.load();
   await journal.store({ userDetail: '{"user_id":1,"img":3}', isLogin: 'true' });
-  await journal.change('server', (records) => records.set(apiEndpoints.GET_USER_SETTINGS, [{}]));
+  await journal.change('server', (tx) => tx.set(apiEndpoints.GET_USER_SETTINGS, [{}]));
   runInAction(() => (GlobalStore.user_id = 1));
   // The phone ends the app while the camera is open.
   jest.mocked(pickPhoto).mockReturnValue(new Promise(() => undefined));

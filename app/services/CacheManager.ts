@@ -43,7 +43,7 @@ export const CacheManager = {
 
   /** Caches an answer on this phone, without sending anything. Resolves when it is stored. */
   addToCache<Key extends string>(key: Key, value: StoredAt<Key>): Promise<void> {
-    return journal.change('local', (changes) => changes.set(keyOf(key), value));
+    return journal.change('local', (tx) => tx.set(keyOf(key), value));
   },
 
   /** Resolves when all earlier changes are stored. Rejects if storage is full. */

@@ -7,6 +7,6 @@ export const carePlans = {
   /** Deletes a plan with its items, reminders and logs. The caller has to choose another plan to show. */
   remove(planId: Id): Promise<void> {
     monitoring.log('careplan_delete', `plan ${planId}`);
-    return offlineWrite({ patches: (changes) => removePlan(changes, planId) });
+    return offlineWrite({ patches: (tx) => removePlan(tx, planId) });
   },
 };

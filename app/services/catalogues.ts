@@ -17,5 +17,5 @@ export async function cacheSearchResults(catalogueKey: string, found: readonly o
   const fresh = addUnknownRecords([...known, ...before], found).slice(known.length + before.length);
   if (fresh.length === 0) return;
   const all = [...fresh, ...before].slice(0, maxSearchResults);
-  await offlineWrite({ patches: (changes) => changes.set(foundRowsKey(catalogueKey), all) });
+  await offlineWrite({ patches: (tx) => tx.set(foundRowsKey(catalogueKey), all) });
 }

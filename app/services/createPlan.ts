@@ -7,7 +7,7 @@ import { sameId } from '@/domain/basics/same';
 import { removePlan } from '@/domain/changes/removePlan';
 import { removeRecord } from '@/domain/changes/recordChanges';
 import { createLocalIdSource } from '@/domain/changes/waitingSaves';
-import type { Tap } from '@/domain/changes/tap';
+import type { Transaction } from '@/domain/changes/transaction';
 import type { PlanSuggestions } from '@/domain/records/catalogueRecords';
 import { findCommonItems } from '@/domain/plans/suggestions';
 import { createProgress, replaceProgress } from '@/domain/plans/wizardProgress';
@@ -98,9 +98,9 @@ async function writePlan(newPlan: NewPlan, user: UserDetail): Promise<WaitingWri
   const conditions = [...(conditionIds ?? [])];
   const progress = isNew ? await storedProgress() : [];
   let creation!: WaitingWrite;
-  await changeOffline((changes) => {
-    const localId = createLocalIdSource(changes, [apiEndpoints.GET_PLAN_LIST_STACK])();
-    if (replaces !== undefined) removePlan(changes, journal.currentId(replaces));
+  await changeOffline((tx) => {
+    const localId = createLocalIdSource(tx, [apiEndpoints.GET_PLAN_LIST_STACK])();
+    if (replaces !== undefined) removePlan(tx, journal.currentId(replaces));
     const about = { name, desc, img: 'image.png', type: String(purpose), conditions };
     const data = { ...about, ...(dependentId && { dependent_id: dependentId }), randomId: localId };
     const local = {
@@ -108,13 +108,13 @@ async function writePlan(newPlan: NewPlan, user: UserDetail): Promise<WaitingWri
       userId: user.user_id,
       userName: user.username,
     };
-    changes.write({ path: apiEndpoints.CREATE_PLAN_ENDPOINT, data, local });
-    creation = changes.queue.all().findLast((write) => write.data.randomId === localId)!;
-    if (isNew || conditionIds) addItems(changes, 'fluid', [createWaterItem(localId)], new Date());
-    addConditions(changes, localId, conditions, user);
+    tx.write({ path: apiEndpoints.CREATE_PLAN_ENDPOINT, data, local });
+    creation = tx.queue.all().findLast((write) => write.data.randomId === localId)!;
+    if (isNew || conditionIds) addItems(tx, 'fluid', [createWaterItem(localId)], new Date());
+    addConditions(tx, localId, conditions, user);
     if (isNew) {
       const start = createProgress(user.user_id, localId, name);
-      Object.assign(changes.rows, progressRow(replaceProgress(progress, user.user_id, start)));
+      Object.assign(tx.rows, progressRow(replaceProgress(progress, user.user_id, start)));
     }
   });
   return creation;
@@ -160,13 +160,13 @@ async function sendCreation(creation: WaitingWrite): Promise<Answer> {
  */
 async function removeRefusedPlan(creation: WaitingWrite, { user_id }: UserDetail): Promise<void> {
   const progress = await storedProgress();
-  await changeOffline((changes) => {
-    changes.queue.remove(creation);
-    removePlan(changes, creation.data.randomId);
+  await changeOffline((tx) => {
+    tx.queue.remove(creation);
+    removePlan(tx, creation.data.randomId);
     const left = progress.filter(
       (entry) => entry.user_id !== user_id || entry.plan_id !== creation.data.randomId,
     );
-    Object.assign(changes.rows, progressRow(left));
+    Object.assign(tx.rows, progressRow(left));
   });
 }
 
@@ -198,7 +198,7 @@ const suggestionQuery = ({ purpose, conditionIds }: About) =>
 export async function suggestItems(planId: Id, about: About): Promise<PlanSuggestions> {
   const answer = await requestHelpers.postWithoutUpdatedData(suggestionsPath, suggestionQuery(about));
   if (!answer?.data) return suggestOffline(planId, about);
-  await journal.change('server', (changes) => changes.set(suggestionsKey(planId), answer.data));
+  await journal.change('server', (tx) => tx.set(suggestionsKey(planId), answer.data));
   return answer.data;
 }
 
@@ -207,7 +207,7 @@ async function suggestOffline(planId: Id, about: About): Promise<PlanSuggestions
   const suggestions = findCommonItems(about.purpose, about.conditionIds);
   await offlineWrite({
     request: { path: suggestionsPath, data: { ...suggestionQuery(about), stack_id: planId } },
-    patches: (changes) => changes.set(suggestionsKey(planId), suggestions),
+    patches: (tx) => tx.set(suggestionsKey(planId), suggestions),
   });
   return suggestions;
 }
@@ -230,32 +230,32 @@ export async function setConditions(planId: Id, conditionIds: readonly Id[]): Pr
   const isDeselected = ({ med_condition }: Condition) =>
     !conditionIds.some((id) => sameId(id, med_condition));
   await offlineWrite({
-    patches(changes) {
+    patches(tx) {
       for (const condition of known.filter(isDeselected)) {
-        removeRecord(changes, 'condition', condition.users_med_conditions_id);
+        removeRecord(tx, 'condition', condition.users_med_conditions_id);
       }
-      addConditions(changes, planId, conditionIds.filter(isNotInPlan), user);
+      addConditions(tx, planId, conditionIds.filter(isNotInPlan), user);
     },
   });
 }
 
 /** Adds conditions of the catalogue to a plan. */
 function addConditions(
-  tap: Tap,
+  tx: Transaction,
   planId: Id,
   conditionIds: readonly Id[],
   { user_id: userId }: UserDetail,
 ): void {
   if (conditionIds.length === 0) return;
   const form = recordForm('condition');
-  const newId = createLocalIdSource(tap, [form.listKey]);
+  const newId = createLocalIdSource(tx, [form.listKey]);
   const conditions = englishCondition()
     .filter(({ id }) => conditionIds.includes(id))
     .map(({ id, display_name: name }) => {
       const condition = { name, med_condition: id, med_time: dayText(), info: '', stack_id: planId };
       return { ...toSentItem(form, condition, true), [form.localId]: newId() };
     });
-  tap.write({ path: newPlanConditions.path, data: { conditions }, local: { userId } });
+  tx.write({ path: newPlanConditions.path, data: { conditions }, local: { userId } });
 }
 
 /**

@@ -16,6 +16,6 @@ export async function fetchExerciseInfo(id: unknown): Promise<'known' | 'unknown
   if (!answer) return 'failed';
   const exercise = answer.data?.data;
   if (!exercise?.id) return 'unknown';
-  await journal.change('server', (changes) => changes.set(key, exercise));
+  await journal.change('server', (tx) => tx.set(key, exercise));
   return 'known';
 }

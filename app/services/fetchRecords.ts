@@ -10,9 +10,9 @@ export async function fetchRecords(): Promise<boolean> {
   const user = await session.storedUser();
   if (!user) return false;
   const { writes, rows } = await session.backedUpWrites(user.user_id);
-  await journal.change('server', (changes) => {
-    for (const write of writes) changes.queue.restore(write);
-    Object.assign(changes.rows, rows);
+  await journal.change('server', (tx) => {
+    for (const write of writes) tx.queue.restore(write);
+    Object.assign(tx.rows, rows);
   });
   if (!(await sync.fetchAll())) return false;
   allowSending(true);

@@ -8,7 +8,7 @@ import {
   type HealthReading,
   type NightReading,
 } from '@/domain/changes/readings';
-import type { Tap } from '@/domain/changes/tap';
+import type { Transaction } from '@/domain/changes/transaction';
 import { addDays, dayOf, dayText, timeText, timeTextIn, dayBounds } from '@/domain/basics/dates';
 import { detectNights, type ImportedNight as SleptNight } from '@/domain/basics/nights';
 import { healthKindNames, healthKinds } from '@/domain/catalogues/healthKinds';
@@ -57,7 +57,7 @@ interface ImportDependencies {
   ): Promise<HealthReadings[Kind][]>;
   averages(source: HealthSource, kind: HealthKind, from: Date, to: Date): Promise<DayAverage[]>;
   /** Changes the journal, and resolves when the change is stored. */
-  change(recipe: (tap: Tap) => void): Promise<void>;
+  change(recipe: (tx: Transaction) => void): Promise<void>;
   /** Stores up to when a kind was read on this phone. */
   saveImportedKind(source: HealthSource, kind: HealthKind, here: ImportedKind): Promise<void>;
   /** Called with each kind before it is read. */
@@ -296,7 +296,7 @@ export class HealthImport {
     if (imported.planId !== planId) {
       const wanted = parseWorkoutChoices(health.toggle.workoutArray).filter(({ toggle }) => toggle);
       const workouts = wanted.map(({ name }) => name);
-      await deps.change((tap) => addImportedItems(tap, kind, importing, workouts));
+      await deps.change((tx) => addImportedItems(tx, kind, importing, workouts));
     }
     await this.addLogs(kind, logs, importing);
     if (this.hasSignedOut(userId)) return false;
@@ -335,8 +335,8 @@ export class HealthImport {
       this.deps.onDay?.(done + 1, days.length);
       await yieldToEventLoop();
       if (this.hasSignedOut(importing.userId)) return;
-      await this.deps.change((tap) => {
-        for (const log of logs) if (dayOfReading(log) === day) importReading(tap, log, importing);
+      await this.deps.change((tx) => {
+        for (const log of logs) if (dayOfReading(log) === day) importReading(tx, log, importing);
       });
     }
   }

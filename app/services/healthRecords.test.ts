@@ -5,7 +5,7 @@ import { listAt } from '@/domain/records/rows';
 import type { SentItem } from '@/domain/records/savePaths';
 import { createMemoryStorage } from '@/platform/memoryStorage';
 import { Journal } from './journal/Journal';
-import type { Tap } from '@/domain/changes/tap';
+import type { Transaction } from '@/domain/changes/transaction';
 import { Sync } from './sync/Sync';
 
 const plan = 1000001;
@@ -25,9 +25,9 @@ async function openPhone(answer: (path: string, body: any) => any) {
     isConnected: async () => true,
     renewSession: async () => true,
   });
-  const tap = async <T>(recipe: (changes: Tap) => T): Promise<T> => {
+  const tap = async <T>(recipe: (tx: Transaction) => T): Promise<T> => {
     let result!: T;
-    await journal.change('local', (changes) => (result = recipe(changes)));
+    await journal.change('local', (tx) => (result = recipe(tx)));
     return result;
   };
   return { journal, sync, sent, tap };
@@ -85,8 +85,8 @@ test.each<[HealthRecordKind, string, SentItem, SentItem, SentItem, SentItem]>([
     const { journal, sync, sent, tap } = await openPhone(() => ({ data: [saved] }));
     const rows = () => listAt(journal, key).filter((one) => one.is_archived !== 1);
 
-    const [localId] = await tap((changes) => addRecords(changes, kind, [entry], local));
-    await tap((changes) => editRecord(changes, kind, localId, edit));
+    const [localId] = await tap((tx) => addRecords(tx, kind, [entry], local));
+    await tap((tx) => editRecord(tx, kind, localId, edit));
     expect(rows()).toEqual([expect.objectContaining(shown)]);
     expect(journal.queue.length).toBe(1);
 
@@ -94,13 +94,13 @@ test.each<[HealthRecordKind, string, SentItem, SentItem, SentItem, SentItem]>([
     expect(sent).toHaveLength(1);
     expect(rows()).toEqual([expect.objectContaining({ ...shown, ...saved })]);
 
-    await tap((changes) => removeRecord(changes, kind, 1000900));
+    await tap((tx) => removeRecord(tx, kind, 1000900));
     expect(rows()).toEqual([]);
     await sync.send();
     expect(Object.values(sent[1].body)).toEqual([1000900]);
 
-    const [never] = await tap((changes) => addRecords(changes, kind, [entry], local));
-    await tap((changes) => removeRecord(changes, kind, never));
+    const [never] = await tap((tx) => addRecords(tx, kind, [entry], local));
+    await tap((tx) => removeRecord(tx, kind, never));
     expect(rows()).toEqual([]);
     expect(journal.queue.length).toBe(0);
   },
@@ -121,16 +121,16 @@ test('keeps changes of a plan, its reminders and goals, and its deletion, when a
   });
   const { journal, sync, tap } = await openPhone(() => ({ data: 1 }));
   await sync.takeChanges(answer());
-  await tap((changes) => {
-    changes.write({
+  await tap((tx) => {
+    tx.write({
       path: apiEndpoints.UPDATE_PLAN_INFO,
       data: { stack_id: plan, new_name: 'New', is_public: true },
     });
-    changes.write({
+    tx.write({
       path: 'api/reminders/toggle_all_reminders',
       data: { stack_id: plan, toggle_value: false },
     });
-    changes.write({
+    tx.write({
       path: 'api/goals/save_goals',
       data: { goals: [{ name: 'Pulse', id: 1000300, value: '60' }] },
     });
@@ -143,7 +143,7 @@ test('keeps changes of a plan, its reminders and goals, and its deletion, when a
     '60',
   );
 
-  await tap((changes) => changes.write({ path: 'api/stacks/delete_careplan', data: { stack_id: plan } }));
+  await tap((tx) => tx.write({ path: 'api/stacks/delete_careplan', data: { stack_id: plan } }));
   await sync.takeChanges(answer());
   expect(all()).not.toMatch(/"New"|1000300|1000400/);
 });

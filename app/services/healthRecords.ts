@@ -20,7 +20,7 @@ export const healthRecords = {
     let ids: Id[] = [];
     const user = await session.storedUser();
     const author = { userId: user?.user_id, time: timeText(new Date()) };
-    await offlineWrite({ patches: (tap) => (ids = addRecords(tap, kind, added, author)) });
+    await offlineWrite({ patches: (tx) => (ids = addRecords(tx, kind, added, author)) });
     return ids;
   },
 
@@ -29,12 +29,12 @@ export const healthRecords = {
     kind: Kind,
     id: Id,
     changes: Partial<HealthRecords[Kind]>,
-  ): Promise<void> => offlineWrite({ patches: (tap) => editRecord(tap, kind, id, changes) }),
+  ): Promise<void> => offlineWrite({ patches: (tx) => editRecord(tx, kind, id, changes) }),
 
   remove: (kind: HealthRecordKind, id: Id): Promise<void> =>
-    offlineWrite({ patches: (changes) => removeRecord(changes, kind, id) }),
+    offlineWrite({ patches: (tx) => removeRecord(tx, kind, id) }),
 
   /** Removes a vaccine with all its doses. */
   removeVaccine: (vaccine: Vaccine): Promise<void> =>
-    offlineWrite({ patches: (tap) => removeVaccine(tap, vaccine) }),
+    offlineWrite({ patches: (tx) => removeVaccine(tx, vaccine) }),
 };

@@ -26,7 +26,7 @@ export async function fetchLessons(templateId: Id, planId: Id): Promise<RequestR
   if (asked.outcome !== 'answered') return asked.outcome;
   if (!Array.isArray(asked.data)) return 'failed';
   if (timesMarkedBefore === timesMarked) {
-    await journal.change('server', (records) => records.set(lessonsKey(planId), asked.data));
+    await journal.change('server', (tx) => tx.set(lessonsKey(planId), asked.data));
   }
   return 'answered';
 }
@@ -58,10 +58,10 @@ export async function markLesson(
   if (asked.outcome !== 'answered') return asked.outcome;
   if (asked.data?.status !== 'success') return 'failed';
   timesMarked++;
-  await journal.change('server', (records) => {
-    const lessons = records.get(lessonsKey(planId)) ?? [];
+  await journal.change('server', (tx) => {
+    const lessons = tx.get(lessonsKey(planId)) ?? [];
     const mark = (lesson: Lesson) => (sameId(lesson.id, lessonId) ? { ...lesson, completed_date } : lesson);
-    records.set(lessonsKey(planId), lessons.map(mark));
+    tx.set(lessonsKey(planId), lessons.map(mark));
   });
   return 'answered';
 }

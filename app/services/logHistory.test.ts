@@ -258,8 +258,8 @@ const pill = {
 test.each(['waiting', 'delivered'])(
   'reopens the reminder of a deleted dose in a log that is %s',
   async (state) => {
-    await journal.change('server', (changes) =>
-      changes.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Heart' }]),
+    await journal.change('server', (tx) =>
+      tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Heart' }]),
     );
     const taken = () => createTakenIndex((one) => logBook.entriesOn(one));
     const due = (): any =>
@@ -327,12 +327,12 @@ test('lists separate records on their day, and deletes only the chosen one', asy
   const visit = { title: 'Dentist', appt_time: time, patient_name: 'Myself', is_archived: 0 };
   const dose = { immun_name: 'Tetanus', date_admin: day, patient_id: 3, patient_name: 'Myself' };
   const report = { name: 'Blood', date: day, notes: 'fasting', archive: 0 };
-  await journal.change('server', (changes) => {
-    changes.set(apiEndpoints.GET_CAREGIVERS_ENDPOINT, {
+  await journal.change('server', (tx) => {
+    tx.set(apiEndpoints.GET_CAREGIVERS_ENDPOINT, {
       caregivers: [{ id: 4, user_id: 5, user: 'west', fullname: 'Dr. West' }],
       dependents: [{ id: 6, user_id: 9, user: 'anna', fullname: 'Anna' }],
     });
-    changes.set(apiEndpoints.GET_ALL_APPOINTMENTS, [
+    tx.set(apiEndpoints.GET_ALL_APPOINTMENTS, [
       { ...visit, id: 11, location: 'Main Street' },
       {
         ...visit,
@@ -345,15 +345,15 @@ test('lists separate records on their day, and deletes only the chosen one', asy
       { ...visit, id: 13, is_archived: 1 },
       { ...visit, id: 14, appt_time: `${addDays(day, 1)} 08:00:00` },
     ]);
-    changes.set(apiEndpoints.GET_ALL_LABS, [{ ...report, id: 11 }]);
-    changes.set(apiEndpoints.GET_ALL_IMMUNIZATION, [
+    tx.set(apiEndpoints.GET_ALL_LABS, [{ ...report, id: 11 }]);
+    tx.set(apiEndpoints.GET_ALL_IMMUNIZATION, [
       { ...dose, id: 11 },
       { ...dose, id: 12 },
     ]);
   });
   // A log with the same id as one of the records.
-  await journal.change('server', (changes) =>
-    changes.logs.put({
+  await journal.change('server', (tx) =>
+    tx.logs.put({
       ...logFromRequest({ ...createEmptyRequest({ stackId: planId, id: 11, time }) }),
       msg: 'Hello',
     }),

@@ -35,8 +35,7 @@ test.each([
   ['appointment', apiEndpoints.GET_ALL_APPOINTMENTS, saveAppointment],
   ['plan', plans, () => createPlan({ purpose: 0, isNew: false })],
 ])('accepts a new %s when storage is full, warns the user, and stores it later', async (_, key, save) => {
-  if (key !== plans)
-    await journal.change('server', (records) => records.set(plans, [{ id: 3, name: 'Heart' }]));
+  if (key !== plans) await journal.change('server', (tx) => tx.set(plans, [{ id: 3, name: 'Heart' }]));
   const warn = jest.spyOn(appHooks, 'storageFailed').mockClear();
   const setMany = jest.spyOn(storage, 'setMany').mockRejectedValue(new Error('full'));
   expect(await save()).toBeTruthy();

@@ -9,8 +9,8 @@ interface OfflineWrite {
   request?: Write;
   /** Further requests of the same transaction. */
   requests?: Write[];
-  /** Changes the records without a new request, or changes queued writes (`tap.queue`). */
-  patches?: (tap: JournalTransaction) => void;
+  /** Changes the records without a new request, or changes queued writes (`tx.queue`). */
+  patches?: (tx: JournalTransaction) => void;
 }
 
 /** Tells the user that storage is full. */
@@ -25,10 +25,10 @@ export function warnOfFullStorage(error: unknown): void {
  * user and resolves: the change is in memory, will be sent, and is stored with the next one. A screen that
  * saved it again would double it.
  */
-export function changeOffline(recipe: (tap: JournalTransaction) => void): Promise<void> {
+export function changeOffline(recipe: (tx: JournalTransaction) => void): Promise<void> {
   let isApplied = false;
-  const stored = journal.change('local', (tap) => {
-    recipe(tap);
+  const stored = journal.change('local', (tx) => {
+    recipe(tx);
     isApplied = true;
   });
   return stored.catch((error) => {
@@ -44,9 +44,9 @@ export function changeOffline(recipe: (tap: JournalTransaction) => void): Promis
  */
 export function offlineWrite({ request, requests = [], patches }: OfflineWrite): Promise<void> {
   const writes = request ? [request, ...requests] : requests;
-  const stored = changeOffline((tap) => {
-    patches?.(tap);
-    for (const write of writes) tap.write(write);
+  const stored = changeOffline((tx) => {
+    patches?.(tx);
+    for (const write of writes) tx.write(write);
   });
   sendSoon();
   return stored;

@@ -14,7 +14,7 @@ const { phoneCalendar } = globalThis as unknown as {
 const titles = () => [...phoneCalendar.events.values()].map(({ title }) => title);
 const list = () => journal.get(key) as Appointment[];
 const fromElsewhere = async (rows: Appointment[]) => {
-  await journal.change('server', (records) => records.set(key, rows));
+  await journal.change('server', (tx) => tx.set(key, rows));
   await updateCalendar();
 };
 

@@ -16,7 +16,7 @@ import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { planPageKey } from '@/domain/records/storedRecords';
 import { createMemoryStorage } from '@/platform/memoryStorage';
 import { Journal } from './journal/Journal';
-import type { Tap } from '@/domain/changes/tap';
+import type { Transaction } from '@/domain/changes/transaction';
 import { Sync } from './sync/Sync';
 
 const plan = 1000001;
@@ -121,9 +121,9 @@ async function openPhone(failure: (path: string) => string | undefined = () => u
     renewSession: async () => true,
   });
   await sync.takeChanges(account());
-  const tap = async <T>(recipe: (changes: Tap) => T): Promise<T> => {
+  const tap = async <T>(recipe: (tx: Transaction) => T): Promise<T> => {
     let result!: T;
-    await journal.change('local', (changes) => (result = recipe(changes)));
+    await journal.change('local', (tx) => (result = recipe(tx)));
     return result;
   };
   return { journal, sync, sent, tap, merge: (answer = account()) => sync.takeChanges(answer) };
@@ -132,9 +132,7 @@ async function openPhone(failure: (path: string) => string | undefined = () => u
 test('merges a second measurement of the same name into the first one, with the reminder times of both', async () => {
   const { journal, tap } = await openPhone();
   const add = (name: string, times: ReminderTime[]) =>
-    tap((changes) =>
-      addItems(changes, 'measurement', [{ name, stack_id: plan, weekly_plan_time: times }], now),
-    );
+    tap((tx) => addItems(tx, 'measurement', [{ name, stack_id: plan, weekly_plan_time: times }], now));
   const [first] = await add('Waist', [daily]);
   expect((await add('waist', []))[0].id).toBe(first.id);
   const [again] = await add('Waist', [{ ...daily, plan_time: '20:00:00' }]);
@@ -188,16 +186,14 @@ test.each<[TrackerKind, ItemRow, number[]]>([
   const shown = () => views(journal, 'Iron');
   const time = kind === 'medication' ? { ...daily, plan_time: undefined, dose_time: '08:00:00' } : daily;
 
-  const [added] = await tap((changes) =>
-    addItems(changes, kind, [{ ...item, stack_id: plan, [times]: [time] }], now),
-  );
+  const [added] = await tap((tx) => addItems(tx, kind, [{ ...item, stack_id: plan, [times]: [time] }], now));
   expect(shown()).toEqual(expected);
   await merge();
   expect(shown()).toEqual(expected);
 
   // An edit changes the queued save.
-  await tap((changes) =>
-    editItem(changes, kind, { [idField]: added[idField], icon_unicode: '2696', notes: 'new', info: 'new' }),
+  await tap((tx) =>
+    editItem(tx, kind, { [idField]: added[idField], icon_unicode: '2696', notes: 'new', info: 'new' }),
   );
   expect(journal.queue.length).toBe(1);
   await merge();
@@ -208,7 +204,7 @@ test.each<[TrackerKind, ItemRow, number[]]>([
   expect(
     entriesOf(sent[0].body)[0].tracker_plan_id ?? entriesOf(sent[0].body)[0].tracker_id ?? null,
   ).toBeNull();
-  const saved = await tap((changes) => itemsOf(changes, kind, plan).find((row) => nameOf(row) === 'Iron')!);
+  const saved = await tap((tx) => itemsOf(tx, kind, plan).find((row) => nameOf(row) === 'Iron')!);
   expect(saved[idField]).toBeLessThan(1_900_000_000);
   expect(saved[times]![0].id).toBeLessThan(1_900_000_000);
   expect(shown()).toEqual(expected);
@@ -219,11 +215,11 @@ test.each<[TrackerKind, ItemRow, number[]]>([
   expect(shown()).toEqual(expected);
 
   // Once the item is delivered, edits and deletions are separate requests.
-  await tap((changes) => editItem(changes, kind, { [idField]: saved[idField], item_pos: 7 }));
+  await tap((tx) => editItem(tx, kind, { [idField]: saved[idField], item_pos: 7 }));
   await merge(fromService);
   expect(shown()).toEqual(expected);
-  expect(await tap((changes) => findItem(changes, kind, saved[idField])?.item_pos)).toBe(7);
-  await tap((changes) => removeItem(changes, kind, saved));
+  expect(await tap((tx) => findItem(tx, kind, saved[idField])?.item_pos)).toBe(7);
+  await tap((tx) => removeItem(tx, kind, saved));
   expect(shown()).toEqual(nowhere);
   await merge(fromService);
   expect(shown()).toEqual(nowhere);
@@ -232,8 +228,8 @@ test.each<[TrackerKind, ItemRow, number[]]>([
   expect(Object.values(sent[1].body)).toContain(saved[idField]);
 
   // Deleting an undelivered item leaves nothing to send.
-  const [never] = await tap((changes) => addItems(changes, kind, [{ ...item, stack_id: plan }], now));
-  await tap((changes) => removeItem(changes, kind, never));
+  const [never] = await tap((tx) => addItems(tx, kind, [{ ...item, stack_id: plan }], now));
+  await tap((tx) => removeItem(tx, kind, never));
   await merge();
   expect(shown()).toEqual(nowhere);
   expect(journal.queue.length).toBe(0);
@@ -241,27 +237,27 @@ test.each<[TrackerKind, ItemRow, number[]]>([
 
 test('replaces local ids of an item and its reminder times in queued logs, edits and deletions', async () => {
   const { sync, sent, tap } = await openPhone();
-  await tap((changes) => {
+  await tap((tx) => {
     const [pain] = addItems(
-      changes,
+      tx,
       'symptom',
       [{ name: 'Pain', stack_id: plan, tracker_frequency: [daily] }],
       now,
     );
     const [pulse] = addItems(
-      changes,
+      tx,
       'measurement',
       [{ name: 'Pulse', stack_id: plan, weekly_plan_time: [daily] }],
       now,
     );
     const [walk] = addItems(
-      changes,
+      tx,
       'activity',
       [{ type_name: 'Walk', stack_id: plan, tracker_plan_frequency: [daily] }],
       now,
     );
     addItems(
-      changes,
+      tx,
       'medication',
       [{ ele_name: 'Iron', stack_id: plan, symp_id: pain.users_med_symptoms_id }],
       now,
@@ -279,7 +275,7 @@ test('replaces local ids of an item and its reminder times in queued logs, edits
     const drink = { name: 'Tea', dose_quant: 200, unit: 'ml', start_time: '2024-05-22 09:41:00' };
     log.fluids = [{ ...drink, reminder_id }];
     log.factorsArray = [{ id: 700, name: 'Gas', reminder_id }];
-    changes.write({ path: apiEndpoints.CREATE_LOG_ENDPOINT, data: log });
+    tx.write({ path: apiEndpoints.CREATE_LOG_ENDPOINT, data: log });
   });
   await sync.send();
   const log = sent.at(-1)!;
@@ -308,11 +304,9 @@ test.each([
   const { journal, sync, sent, tap, merge } = await openPhone((path) =>
     isFailing && path === savePath ? error : undefined,
   );
-  const [walk] = await tap((changes) =>
-    addItems(changes, 'activity', [{ type_name: 'Walk', stack_id: plan }], now),
-  );
+  const [walk] = await tap((tx) => addItems(tx, 'activity', [{ type_name: 'Walk', stack_id: plan }], now));
   expect(await sync.send()).toBe(outcome);
-  await tap((changes) => removeItem(changes, 'activity', walk));
+  await tap((tx) => removeItem(tx, 'activity', walk));
   await sync.send();
   isFailing = false;
   await sync.send();
@@ -330,17 +324,15 @@ test('keeps the saves, times and order of two items with the same name apart', a
     stack_id: plan,
     tracker_plan_frequency: [daily, { ...daily, plan_time: '20:00:00' }],
   };
-  const items = await tap((changes) => addItems(changes, 'stool', [stool, stool], now));
-  await tap((changes) =>
-    removeReminderTime(changes, 'stool', items[0], items[0].tracker_plan_frequency![0].id!),
-  );
-  await tap((changes) => reorderItems(changes, 'stool', items));
-  const rows = await tap((changes) => itemsOf(changes, 'stool', plan));
+  const items = await tap((tx) => addItems(tx, 'stool', [stool, stool], now));
+  await tap((tx) => removeReminderTime(tx, 'stool', items[0], items[0].tracker_plan_frequency![0].id!));
+  await tap((tx) => reorderItems(tx, 'stool', items));
+  const rows = await tap((tx) => itemsOf(tx, 'stool', plan));
   expect(rows.map((row) => [row.id, row.item_pos, row.tracker_plan_frequency!.length])).toEqual([
     [items[0].id, 1, 1],
     [items[1].id, 0, 2],
   ]);
-  await tap((changes) => removeItem(changes, 'stool', items[0]));
+  await tap((tx) => removeItem(tx, 'stool', items[0]));
   expect(
     journal.queue.all().flatMap((write) => write.data.plans_array.map((entry: any) => entry.id)),
   ).toEqual([items[1].id]);
@@ -355,27 +347,25 @@ test('removes the effects of a medication with it, and renumbers a plan’s drin
     ],
     overall_effects: ['Iron', 'Zinc'].map((name) => ({ name: 'Energy', supp: [name], total: 1 })),
   };
-  await tap((changes) => changes.set(page, { ...changes.get(page)!, ...effects }));
-  const [iron] = await tap((changes) =>
-    addItems(changes, 'medication', [{ ele_name: 'Iron', stack_id: plan }], now),
-  );
-  await tap((changes) => removeItem(changes, 'medication', iron));
+  await tap((tx) => tx.set(page, { ...tx.get(page)!, ...effects }));
+  const [iron] = await tap((tx) => addItems(tx, 'medication', [{ ele_name: 'Iron', stack_id: plan }], now));
+  await tap((tx) => removeItem(tx, 'medication', iron));
   expect(journal.get(page)).toMatchObject({
     all_interactions: [{ name1: 'Zinc' }],
     overall_effects: [{ supp: ['Zinc'] }],
   });
 
   const names = ['Tea', 'Milk', 'Juice'];
-  const drinks = await tap((changes) =>
+  const drinks = await tap((tx) =>
     addItems(
-      changes,
+      tx,
       'fluid',
       names.map((type_name) => ({ type_name, stack_id: plan })),
       now,
     ),
   );
-  await tap((changes) => removeItem(changes, 'fluid', drinks[1]));
-  const left = await tap((changes) => itemsOf(changes, 'fluid', plan));
+  await tap((tx) => removeItem(tx, 'fluid', drinks[1]));
+  const left = await tap((tx) => itemsOf(tx, 'fluid', plan));
   expect(left.map(({ item_pos }) => item_pos).sort()).toEqual(left.map((_, place) => place));
 });
 
@@ -389,19 +379,19 @@ test('leaves no data and no writes of a plan that was created and deleted offlin
     conditions: [],
     randomId: 1_900_000_042,
   };
-  await tap((changes) => {
-    changes.write({
+  await tap((tx) => {
+    tx.write({
       path: apiEndpoints.CREATE_PLAN_ENDPOINT,
       data,
       local: { time: '2024-05-22 09:00:00', userId: 3 },
     });
-    addItems(changes, 'symptom', [{ name: 'Awake', stack_id: 1_900_000_042 }], now);
-    changes.write({
+    addItems(tx, 'symptom', [{ name: 'Awake', stack_id: 1_900_000_042 }], now);
+    tx.write({
       path: apiEndpoints.CREATE_LOG_ENDPOINT,
       data: createEmptyRequest({ stackId: 1_900_000_042, id: 7, time: '2024-05-22 09:41:00' }),
     });
   });
-  await tap((changes) => removePlan(changes, 1_900_000_042));
+  await tap((tx) => removePlan(tx, 1_900_000_042));
   expect(journal.queue.length).toBe(0);
   expect(journal.logs.days()).toEqual([]);
   expect(JSON.stringify(journal.keys().map((key) => journal.get(key)))).not.toMatch(/Awake|Sleep/);
@@ -410,7 +400,7 @@ test('leaves no data and no writes of a plan that was created and deleted offlin
 test('ends reminders with their medication, unless they have a last day of their own', async () => {
   const { journal, tap } = await openPhone();
   const info = journal.get(page)!;
-  await tap((changes) => changes.set(page, { ...info, stack_meta: [{ id: plan, end_date: '2024-07-01' }] }));
+  await tap((tx) => tx.set(page, { ...info, stack_meta: [{ id: plan, end_date: '2024-07-01' }] }));
   const time = (end_date: string | null, more = {}) => ({
     ...daily,
     dose_time: '08:00:00',
@@ -419,19 +409,17 @@ test('ends reminders with their medication, unless they have a last day of their
   });
   const once = { ...weekdayFlags(() => false), days_count: 0, start_date: '2024-06-30' };
   const tracker_frequency = [time(null), time('2024-06-10'), time('2024-06-30', once)];
-  const [{ id }] = await tap((changes) =>
+  const [{ id }] = await tap((tx) =>
     addItems(
-      changes,
+      tx,
       'medication',
       [{ ele_name: 'Iron', stack_id: plan, end_date: '2024-06-30', tracker_frequency }],
       now,
     ),
   );
   const ends = async (end_date?: string | null) => {
-    const item = await tap((changes) =>
-      end_date === undefined
-        ? findItem(changes, 'medication', id)!
-        : editItem(changes, 'medication', { id, end_date }),
+    const item = await tap((tx) =>
+      end_date === undefined ? findItem(tx, 'medication', id)! : editItem(tx, 'medication', { id, end_date }),
     );
     return item.tracker_frequency!.map((one) => one.end_date);
   };
@@ -448,10 +436,10 @@ test('ends reminders with their medication, unless they have a last day of their
 
 test('keeps the name and id of a medication that is edited', async () => {
   const { sent, sync, tap } = await openPhone();
-  const [{ id }] = await tap((changes) =>
-    addItems(changes, 'medication', [{ med_name: 'Ramipril', med_id: 7, stack_id: plan }], now),
+  const [{ id }] = await tap((tx) =>
+    addItems(tx, 'medication', [{ med_name: 'Ramipril', med_id: 7, stack_id: plan }], now),
   );
-  const changed = await tap((changes) => editItem(changes, 'medication', { id, dose_q1: 2.5 }));
+  const changed = await tap((tx) => editItem(tx, 'medication', { id, dose_q1: 2.5 }));
   expect(changed).toMatchObject({ med_name: 'Ramipril', med_id: 7 });
   expect([changed.ele_name ?? null, changed.el_id ?? null]).toEqual([null, null]);
   await sync.send();

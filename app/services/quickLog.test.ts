@@ -133,8 +133,8 @@ beforeEach(async () => {
     .mockImplementation(async (path, body) => ({ status: 200, data: answer(path, body) }));
   await journal.load();
   await journal.clear();
-  await journal.change('server', (changes) => {
-    for (const [key, value] of Object.entries(records)) changes.set(key, value);
+  await journal.change('server', (tx) => {
+    for (const [key, value] of Object.entries(records)) tx.set(key, value);
   });
 });
 
@@ -326,14 +326,14 @@ test('counts a measurement for the plan that asked for it, and a night for all p
     stack_id: other,
   }));
   const know = (more: object) =>
-    journal.change('server', (changes) => {
+    journal.change('server', (tx) => {
       const plans = [
         { id: planId, name: 'Heart' },
         { id: other, name: 'Kidney', ...more },
       ];
-      changes.set(apiEndpoints.GET_PLAN_LIST_STACK, plans);
+      tx.set(apiEndpoints.GET_PLAN_LIST_STACK, plans);
       const own = { id: other, name: 'Kidney', trackers: [], custom_fields: asked };
-      changes.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [...stacks, own] } as never);
+      tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [...stacks, own] } as never);
     });
   await know({});
   const answered = () => [1000135, 1000155, 1000119].filter((row) => reminderNow(today, row).last_taken);
@@ -436,9 +436,7 @@ test.each<[dose: unknown, times: unknown, size: unknown, logged: number, left: n
     const [logged, left] = told;
     const key = planPageKey(planId);
     const doses = () => journal.get(key)?.trackers?.[0].total_doses;
-    await journal.change('server', (changes) =>
-      changes.set(key, { trackers: [{ ...pill, dose_q1: Number(size) }] }),
-    );
+    await journal.change('server', (tx) => tx.set(key, { trackers: [{ ...pill, dose_q1: Number(size) }] }));
     await takeReminder({
       ...reminderNow(today, 1000110),
       dose: roundFloat((Number(dose) || 1) * Number(dose_q)),

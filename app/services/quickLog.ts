@@ -40,7 +40,7 @@ export async function quickLog<Kind extends LogKindName>(
 export async function quickLogs(logs: readonly AnyNewLog[]): Promise<Id[]> {
   let ids: Id[] = [];
   const now = new Date();
-  await offlineWrite({ patches: (changes) => (ids = logs.map((log) => addLog(changes, log, now))) });
+  await offlineWrite({ patches: (tx) => (ids = logs.map((log) => addLog(tx, log, now))) });
   return ids;
 }
 
@@ -49,7 +49,7 @@ export async function quickLogs(logs: readonly AnyNewLog[]): Promise<Id[]> {
  * deleted.
  */
 export async function changeLog(log: LogRef, change: (log: LogEntry) => LogEntry): Promise<void> {
-  await offlineWrite({ patches: (changes) => updateLog(changes, log, change) });
+  await offlineWrite({ patches: (tx) => updateLog(tx, log, change) });
 }
 
 /**
@@ -61,12 +61,12 @@ export async function removeFromLog<Kind extends LogKindName>(
   kind: Kind,
   isMatch: (entry: LogEntries[Kind], place: number) => boolean,
 ): Promise<void> {
-  await offlineWrite({ patches: (changes) => removeEntries(changes, log, kind, isMatch) });
+  await offlineWrite({ patches: (tx) => removeEntries(tx, log, kind, isMatch) });
 }
 
 /** Deletes an entry of the log history, which reopens the reminder that it answered. */
 export async function deleteHistoryItem(item: HistoryItem): Promise<void> {
-  await offlineWrite({ patches: (changes) => removeHistoryItem(changes, item, journal.logs, new Date()) });
+  await offlineWrite({ patches: (tx) => removeHistoryItem(tx, item, journal.logs, new Date()) });
 }
 
 /**
@@ -83,7 +83,7 @@ export async function takeReminder(
   const options = { weightUnit: appHooks.units().weight, isLate };
   let logs: LogRef[] = [];
   await offlineWrite({
-    patches: (changes) => (logs = answerReminder(changes, reminder, value, now, options)),
+    patches: (tx) => (logs = answerReminder(tx, reminder, value, now, options)),
   });
   return logs;
 }
@@ -100,5 +100,5 @@ export const takeFromNotification = (reminder: DayReminder, value?: unknown): Pr
  * the dose in these logs.
  */
 export async function untakeReminder(reminder: DayReminder, onlyIn?: readonly LogRef[]): Promise<void> {
-  await offlineWrite({ patches: (changes) => undoAnswer(changes, reminder, onlyIn) });
+  await offlineWrite({ patches: (tx) => undoAnswer(tx, reminder, onlyIn) });
 }

@@ -18,10 +18,8 @@ beforeEach(async () => {
 });
 
 test('caches an answer, and applies queued writes on top', async () => {
-  await journal.change('server', (changes) => changes.set(settings, [{ isDark: false }]));
-  await journal.change('local', (changes) =>
-    changes.write({ path: 'api/user/settings', data: { isDark: true } }),
-  );
+  await journal.change('server', (tx) => tx.set(settings, [{ isDark: false }]));
+  await journal.change('local', (tx) => tx.write({ path: 'api/user/settings', data: { isDark: true } }));
   get.mockResolvedValue({ data: [{ isDark: false, user_lang: 'fr' }], status: 200 });
   await requestHelpers.get(settings);
   expect(journal.get(settings)).toEqual([{ isDark: true, user_lang: 'fr' }]);

@@ -25,8 +25,8 @@ const uncachedPaths = [
 function cacheAnswer(address: string, data: unknown): void {
   if (data === undefined || uncachedPaths.some((path) => address.includes(path))) return;
   const key = address.includes('api/caregivers') ? apiEndpoints.GET_CAREGIVERS_ENDPOINT : address;
-  const stored = journal.change('server', (changes) => {
-    changes.reapplyWaitingWritesAfter(() => changes.set(key, changes.keepPhotos(data)));
+  const stored = journal.change('server', (tx) => {
+    tx.reapplyWaitingWritesAfter(() => tx.set(key, tx.keepPhotos(data)));
   });
   void stored.catch(() => undefined);
 }

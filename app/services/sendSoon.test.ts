@@ -7,7 +7,7 @@ jest.mock('@/platform/connectivity', () => ({ connectivity: {} }));
 test('retries ever more slowly until the queue is empty', async () => {
   jest.useFakeTimers();
   await journal.load();
-  await journal.change('local', (changes) => changes.write({ path: 'api/user/anything', data: {} }));
+  await journal.change('local', (tx) => tx.write({ path: 'api/user/anything', data: {} }));
   const send = jest.spyOn(sync, 'sendAndRefresh').mockResolvedValue('done');
   allowSending(true);
   sendSoon();

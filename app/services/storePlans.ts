@@ -19,9 +19,9 @@ export async function fetchStoreList(): Promise<RequestResult['outcome']> {
   if (asked.outcome !== 'answered') return asked.outcome;
   const offers = asked.data;
   if (!Array.isArray(offers)) return 'failed';
-  await journal.change('server', (records) => {
-    const waiting = records.queue.all().filter(({ path }) => path === apiEndpoints.GET_STORE_ITEM);
-    records.set(
+  await journal.change('server', (tx) => {
+    const waiting = tx.queue.all().filter(({ path }) => path === apiEndpoints.GET_STORE_ITEM);
+    tx.set(
       planStoreKey,
       offers.map((offer: StorePlan) => addQueuedStarts(offer, waiting)),
     );
@@ -76,13 +76,13 @@ export async function startStorePlan(
 function markPlanStarted({ id }: StorePlan, planId: Id, isCounted: boolean): Promise<void> {
   return offlineWrite({
     requests: isCounted ? [{ path: apiEndpoints.GET_STORE_ITEM, data: { store_item_id: id } }] : [],
-    patches: (records) => {
-      const offers = records.get(planStoreKey);
+    patches: (tx) => {
+      const offers = tx.get(planStoreKey);
       const markStarted = (offer: StorePlan) =>
         String(offer.id) === String(id)
           ? { ...offer, purchase_id: planId, count: Number(offer.count) + Number(isCounted) }
           : offer;
-      if (offers) records.set(planStoreKey, offers.map(markStarted));
+      if (offers) tx.set(planStoreKey, offers.map(markStarted));
     },
   });
 }

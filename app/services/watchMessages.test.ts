@@ -25,11 +25,11 @@ beforeEach(async () => {
   jest.useFakeTimers({ now: new Date(2024, 4, 22, 9, 41, 20), doNotFake: ['nextTick', 'queueMicrotask'] });
   await journal.load();
   await journal.clear();
-  await journal.change('server', (changes) => {
-    changes.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Heart' }]);
-    changes.set(apiEndpoints.GET_FACTOR_ENDPOINT, [{ id: 20001, category_id: 1, name: 'item 8', enable: 1 }]);
+  await journal.change('server', (tx) => {
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Heart' }]);
+    tx.set(apiEndpoints.GET_FACTOR_ENDPOINT, [{ id: 20001, category_id: 1, name: 'item 8', enable: 1 }]);
     const pill = { id: 1000100, stack_id: planId, el_id: 9, ele_name: 'Zinc', dose_q1: 10, dose_u1: 1 };
-    changes.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, {
+    tx.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, {
       supp_reminders: [{ ...pill, tracker_frequency: at(1000200, '23:55:00') }],
       stack_reminders: [],
       plan_reminders: [1, 7, 8, 9, 10, 11, 12, 13].map((type) => item(type, `item ${type}`)),

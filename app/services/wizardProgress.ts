@@ -40,22 +40,22 @@ export const wizardProgress = {
         ? { ...progress, completed: { ...progress.completed, [step]: true as const } }
         : undefined;
     await offlineWrite({
-      patches: (changes) => {
-        if (step !== 'condition') addNewItems(changes, step, items);
-        if (progress) Object.assign(changes.rows, progressRow(replaceProgress(all, userId, next)));
+      patches: (tx) => {
+        if (step !== 'condition') addNewItems(tx, step, items);
+        if (progress) Object.assign(tx.rows, progressRow(replaceProgress(all, userId, next)));
       },
     });
   },
 
   /** Adds the chosen items for a user who creates a further plan, without any progress. */
   addItems: (kind: 'symptom' | 'measurement', items: ItemRow[]): Promise<void> =>
-    offlineWrite({ patches: (changes) => addNewItems(changes, kind, items) }),
+    offlineWrite({ patches: (tx) => addNewItems(tx, kind, items) }),
 };
 
 /** Adds those items that the plan doesn't have yet. */
-function addNewItems(tap: Parameters<typeof addItems>[0], kind: 'symptom' | 'measurement', items: ItemRow[]) {
+function addNewItems(tx: Parameters<typeof addItems>[0], kind: 'symptom' | 'measurement', items: ItemRow[]) {
   if (items.length === 0) return;
-  const known = listedItems(tap, kind, items[0].stack_id);
+  const known = listedItems(tx, kind, items[0].stack_id);
   const added = items.filter(({ name }) => !known.some((item) => hasSameMeaning(item.name, name)));
-  addItems(tap, kind, added, new Date());
+  addItems(tx, kind, added, new Date());
 }

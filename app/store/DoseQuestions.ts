@@ -102,7 +102,7 @@ export class DoseQuestions {
   async dropLoggedDoses(): Promise<unknown> {
     const { checkIn, duplicates: doses } = this;
     const { state } = checkIn;
-    await offlineWrite({ patches: (tap) => copyNotesToJournal(tap, doses) });
+    await offlineWrite({ patches: (tx) => copyNotesToJournal(tx, doses) });
     if (checkIn.state === state) checkIn.change(withoutDuplicateDoses(state, doses));
     return this.goOn?.();
   }

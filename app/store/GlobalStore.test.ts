@@ -39,14 +39,12 @@ beforeEach(async () => {
 });
 
 const updatePlans = async (plans: CarePlanSummary[]) => {
-  await journal.change('server', (records) => records.set(apiEndpoints.GET_PLAN_LIST_STACK, plans));
+  await journal.change('server', (tx) => tx.set(apiEndpoints.GET_PLAN_LIST_STACK, plans));
   await store.updatePlanList();
 };
 
 test('applies a changed setting at once, caches it and queues it', async () => {
-  await journal.change('server', (records) =>
-    records.set(settingsKey, [{ showPain: true, isPlanTab: true }]),
-  );
+  await journal.change('server', (tx) => tx.set(settingsKey, [{ showPain: true, isPlanTab: true }]));
   await store.updateEnableModule('systolic', false);
   await store.updateEnableModule('isPlanTab', false);
   expect([store.showSystolic, store.showDiSystolic, store.showPain, store.refreshTab]).toEqual([
@@ -79,7 +77,7 @@ test('takes over theme, language, order and range from the settings record, and 
     isFitbitActive: 1 as const,
     fitbit_token: 'secret',
   };
-  await journal.change('server', (records) => records.set(settingsKey, [record]));
+  await journal.change('server', (tx) => tx.set(settingsKey, [record]));
   expect(store.APP_COLORS).toEqual(palettes.dark);
   expect(chosenLanguage()).toBe('fr');
   expect(store.trackersArray[0].id).toBe(15);
@@ -217,10 +215,10 @@ test('finds the recently logged kinds of the plans in Reports', async () => {
   const symptoms = [{ symptom_id: 1, name: 'Nausea', symptom_value: 3, symptom_start_date: today }];
   store.updateUserId(7);
   await updatePlans([{ id: 1, name: 'Gut' }]);
-  await journal.change('local', (changes) => {
-    changes.write(log(5, 1, today, { fluids } as object));
-    changes.write(log(6, 2, today, { symptoms } as object));
-    changes.write(log(7, 1, longAgo, { symptoms } as object));
+  await journal.change('local', (tx) => {
+    tx.write(log(5, 1, today, { fluids } as object));
+    tx.write(log(6, 2, today, { symptoms } as object));
+    tx.write(log(7, 1, longAgo, { symptoms } as object));
   });
   expect(store.logsDataExist).toMatchObject({ fluid: true, symptom: false, medication: false });
   await store.findDataExistence(new Date(2020, 4, 22), new Date(2020, 4, 22));
@@ -242,8 +240,8 @@ const water = { id: 1, type_name: 'backend_water' };
 const walking = { id: 2, type_name: 'Walking' };
 /** Stores plans with these items, by plan id. */
 const fillPlans = (plans: Record<number, object>) =>
-  journal.change('server', (records) =>
-    records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
+  journal.change('server', (tx) =>
+    tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
       stacks: Object.entries(plans).map(([id, lists]) => ({ id: Number(id), ...lists }) as CarePlan),
     }),
   );
@@ -255,7 +253,7 @@ test.each([
   ['not for an empty plan', 4, 9, undefined],
 ])('the way back to the former plan: %s', async (_, before, after, former) => {
   const fetched = (user_default_plan: number | null) =>
-    journal.change('server', (records) => records.set(settingsKey, [{ user_default_plan }]));
+    journal.change('server', (tx) => tx.set(settingsKey, [{ user_default_plan }]));
   await fillPlans({ 4: { fluids: [water] }, 5: { activities: [walking] }, 9: { activities: [walking] } });
   await fetched(before);
   await writeStored(formerPlanKey, null);
@@ -278,13 +276,13 @@ test('uses a new plan for another person for the next check-in, and as the defau
   expect(await start(ben)).toEqual([hers, ben]);
   store.resetCheckIn();
   expect(store.planOfCheckIn(store.checkIn)?.key).toBe(hers);
-  await journal.change('server', (records) => records.set(apiEndpoints.GET_PLAN_LIST_STACK, children));
+  await journal.change('server', (tx) => tx.set(apiEndpoints.GET_PLAN_LIST_STACK, children));
   expect(await start(mia)).toEqual([mia, mia]);
   expect(await start(ben)).toEqual([mia, ben]);
 });
 
 test('switches on the trackers of a new plan’s items', async () => {
-  await journal.change('server', (records) => records.set(settingsKey, [{ showMedicine: true }]));
+  await journal.change('server', (tx) => tx.set(settingsKey, [{ showMedicine: true }]));
   const energy = { id: 3, name: 'backend_energy', weekly_plan_time: [{ time: '15:30:00' }] };
   const weight = { id: 4, name: 'backend_weight' };
   const therapies = [{ id: 5, type_name: 'Box breathing' }];

@@ -89,9 +89,7 @@ class Lifetime {
     if (journal.get(apiEndpoints.GET_PLAN_LIST_STACK)) return;
     const plans = journal.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)?.stacks;
     if (!plans?.length) return;
-    journal
-      .change('local', (changes) => changes.set(apiEndpoints.GET_PLAN_LIST_STACK, plans))
-      .catch(reportError);
+    journal.change('local', (tx) => tx.set(apiEndpoints.GET_PLAN_LIST_STACK, plans)).catch(reportError);
   }
 
   /**

@@ -377,9 +377,9 @@ export class OpenCheckIn {
     let logId: Id | undefined;
     /** Stores the logs and the next draft in one transaction. Unlike `offlineWrite`, rejects if that fails. */
     const write = () => {
-      const stored = journal.change('local', (tap) => {
-        logId = saveCheckIn(tap, state, planId, new Date());
-        storeNextCheckIn(tap, this.mainCheckIn ? this.mainCheckIn.state : nextCheckIn);
+      const stored = journal.change('local', (tx) => {
+        logId = saveCheckIn(tx, state, planId, new Date());
+        storeNextCheckIn(tx, this.mainCheckIn ? this.mainCheckIn.state : nextCheckIn);
       });
       sendSoon();
       return stored;

@@ -31,7 +31,7 @@ beforeEach(async () => {
   await journal.clear();
   GlobalStore.StatesReset();
   const plans = [1, 2].map((id) => ({ id, name: `Plan ${id}` }));
-  await journal.change('server', (changes) => changes.set(apiEndpoints.GET_PLAN_LIST_STACK, plans));
+  await journal.change('server', (tx) => tx.set(apiEndpoints.GET_PLAN_LIST_STACK, plans));
   GlobalStore.user_default_plan = 1;
   scope = new ReportScope();
   scope.setShown(true);
@@ -80,8 +80,8 @@ test('keeps showing all plans when opened for one, until the user chooses a plan
 
 test('never mixes two persons: "all plans" has the user’s own, and a plan for another person is shown alone', async () => {
   const plans = (...whose: (number | null)[]) =>
-    journal.change('server', (changes) =>
-      changes.set(
+    journal.change('server', (tx) =>
+      tx.set(
         apiEndpoints.GET_PLAN_LIST_STACK,
         whose.map((dependent_id, place) => ({ id: place + 1, name: `Plan ${place + 1}`, dependent_id })),
       ),
@@ -98,18 +98,18 @@ test('never mixes two persons: "all plans" has the user’s own, and a plan for 
   // Other screens and new logs get the same person.
   expect([new ReportScope().plans[0].key, scope.params.plan_id, scope.planToLog]).toEqual([3, 1, 1]);
   // A log for the child doesn't count for the user.
-  await journal.change('local', (changes) => changes.write(log(9, 3, today)));
+  await journal.change('local', (tx) => tx.write(log(9, 3, today)));
   expect(scope.hasUserEntryOn(today)).toBe(false);
   scope.preferPlan(3);
   expect(scope.hasUserEntryOn(today)).toBe(true);
   // Readings of the user's watch stay hers, even in a plan that is now the child's.
-  await journal.change('local', (changes) => changes.write(log(readingId(1, 1), 3, today)));
+  await journal.change('local', (tx) => tx.write(log(readingId(1, 1), 3, today)));
   const readings = () => scope.entries.filter(({ cache_log_id }) => isReadingId(cache_log_id)).length;
   expect(readings()).toBe(0);
   scope.choosePlan('all');
   expect(readings()).toBe(1);
   // If the shown plan is given to another person, the user's other plans are shown.
-  await journal.change('local', (changes) => changes.write(log(10, 1, today)));
+  await journal.change('local', (tx) => tx.write(log(10, 1, today)));
   GlobalStore.user_default_plan = 1;
   scope.preferPlan(2);
   await plans(null, 7, 7);
@@ -121,11 +121,11 @@ test('never mixes two persons: "all plans" has the user’s own, and a plan for 
 test('starts with a child’s plan if the user has only logged for the child this week', async () => {
   const [hers, mia, ben] = [1, 2, 3];
   const children = [mia, ben].map((id) => ({ id, name: 'Child', dependent_id: noAccountId }));
-  await journal.change('server', (changes) =>
-    changes.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: hers, name: 'Me' }, ...children]),
+  await journal.change('server', (tx) =>
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: hers, name: 'Me' }, ...children]),
   );
   const write = (id: number, plan: number, day: string) =>
-    journal.change('local', (changes) => changes.write(log(id, plan, day)));
+    journal.change('local', (tx) => tx.write(log(id, plan, day)));
   const begins = () => scope.plans.map(({ key }) => key);
   expect(begins()).toEqual([hers]);
   await write(1, hers, before(7));
@@ -147,7 +147,7 @@ test('returns to the user’s own reports on a new day', async () => {
     { id: hers, name: 'Me' },
     { id: leo, name: 'Leo', dependent_id: noAccountId },
   ];
-  await journal.change('server', (changes) => changes.set(apiEndpoints.GET_PLAN_LIST_STACK, plans));
+  await journal.change('server', (tx) => tx.set(apiEndpoints.GET_PLAN_LIST_STACK, plans));
   const stopDays = scope.resetPlanDaily();
   const shownFor = (days: number) => {
     GlobalStore.today = addDays(today, days);
@@ -164,13 +164,13 @@ test('returns to the user’s own reports on a new day', async () => {
 test('keeps showing a plan that was created offline when its local id is replaced', async () => {
   const [madeOffline, saved] = [1_900_000_001, 12];
   const plans = (id: number) =>
-    journal.change('server', (changes) => {
+    journal.change('server', (tx) => {
       const mia = { id, name: 'Mia', dependent_id: noAccountId };
-      changes.set(apiEndpoints.GET_PLAN_LIST_STACK, [mia, { id: 1, name: 'Me' }]);
-      if (id === saved) changes.queue.noteIds(new Map([[madeOffline, saved]]));
+      tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [mia, { id: 1, name: 'Me' }]);
+      if (id === saved) tx.queue.noteIds(new Map([[madeOffline, saved]]));
     });
   await plans(madeOffline);
-  await journal.change('local', (changes) => changes.write(log(1, 1, today)));
+  await journal.change('local', (tx) => tx.write(log(1, 1, today)));
   scope.preferPlan(madeOffline);
   await plans(saved);
   expect(scope.plans.map(({ key }) => key)).toEqual([saved]);
@@ -188,14 +188,14 @@ test('can show all plans of another user again after one was chosen', () => {
 test('contains the logs of its plan and days as soon as they are written', async () => {
   const told = () => scope.entries.map(({ msg }) => msg);
   expect(told()).toEqual([]);
-  await journal.change('local', (changes) =>
+  await journal.change('local', (tx) =>
     [log(1, 1, today), log(2, 2, before(6)), log(3, 1, before(7)), log(4, 9, today)].forEach((write) =>
-      changes.write(write),
+      tx.write(write),
     ),
   );
   expect(told()).toEqual(['of 1', 'of 2']);
   // Logged in an eastern time zone, where the next day had begun.
-  await journal.change('local', (changes) => changes.write(log(5, 2, before(-1))));
+  await journal.change('local', (tx) => tx.write(log(5, 2, before(-1))));
   expect(told()).toEqual(['of 2', 'of 1', 'of 2']);
   scope.choosePlan(2);
   expect(told()).toEqual(['of 2', 'of 2']);
@@ -206,11 +206,11 @@ test('fetches missing days once, and as soon as the phone is online', async () =
   jest.spyOn(sync, 'fetchLogs').mockImplementation(async (from, to) => {
     asked.push([from, to]);
     const isThere = asked.length !== 2;
-    if (isThere) await journal.change('server', (changes) => markDaysKnown(changes, { from, to }));
+    if (isThere) await journal.change('server', (tx) => markDaysKnown(tx, { from, to }));
     return [];
   });
   const settled = () => when(() => !scope.isLoading);
-  await journal.change('server', (changes) => markDaysKnownSince(changes, before(10), true));
+  await journal.change('server', (tx) => markDaysKnownSince(tx, before(10), true));
   expect([scope.missing, scope.hasOlder]).toEqual([undefined, false]);
   scope.setRange({ from: before(10), to: today });
   expect([scope.missing, scope.hasOlder]).toEqual([undefined, true]);

@@ -429,9 +429,9 @@ test('fetches damaged records again with the next changes', async () => {
   await phone.store.signIn(anna);
   await phone.store.fetchRecords();
   const plans = [{ id: 1000001, name: 'Gut' }];
-  await phone.journal.change('server', (changes) => {
-    changes.set(apiEndpoints.GET_PLAN_LIST_STACK, plans);
-    changes.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: plans });
+  await phone.journal.change('server', (tx) => {
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, plans);
+    tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: plans });
   });
   storage.rows.set(`journal/record/${apiEndpoints.GET_PLAN_LIST_STACK}`, '[{"id":');
   phone = await startPhone();

@@ -9,7 +9,7 @@ const names = () => catalogue(key).map(({ recipe_name }) => recipe_name);
 
 test('adds search results to the catalogue without changing its record', async () => {
   await journal.load();
-  await journal.change('server', (records) => records.set(key, [food(1, 'Apple'), food(2, 'Bread')]));
+  await journal.change('server', (tx) => tx.set(key, [food(1, 'Apple'), food(2, 'Bread')]));
   const write = jest.spyOn(journal.storage, 'setMany');
   await cacheSearchResults(key, [food(1, 'apple'), food(3, 'Quince')]);
   await cacheSearchResults(key, [food(3, 'Quince'), food(4, 'Plum')]);
@@ -19,6 +19,6 @@ test('adds search results to the catalogue without changing its record', async (
   expect(JSON.stringify(write.mock.calls)).not.toContain('Bread');
 
   // An item that is later added to the catalogue is offered once.
-  await journal.change('server', (records) => records.set(key, [food(1, 'Apple'), food(3, 'Quince')]));
+  await journal.change('server', (tx) => tx.set(key, [food(1, 'Apple'), food(3, 'Quince')]));
   expect(names()).toEqual(['Apple', 'Quince', 'Plum']);
 });

@@ -33,13 +33,13 @@ test.each<[string, LogDay[] | Error, boolean, number]>([
     if (answer instanceof Error) throw answer;
     return { status: 200, data: answer };
   });
-  await journal.change('server', (changes) => {
+  await journal.change('server', (tx) => {
     for (let day = 59; day >= 0; day--)
-      changes.write({
+      tx.write({
         path: apiEndpoints.CREATE_LOG_ENDPOINT,
         data: { ...diary(before(day)), cache_log_id: day + 1 },
       });
-    markDaysKnownSince(changes, before(59), true);
+    markDaysKnownSince(tx, before(59), true);
   });
   await GlobalStore.calculateStreak();
   await GlobalStore.calculateStreak();
@@ -51,9 +51,9 @@ test.each<[string, LogDay[] | Error, boolean, number]>([
   expect(asked()).toBe(requests);
 
   // After a complete answer of the service, the day has to be requested again.
-  await journal.change('server', (changes) => {
-    changes.set(knownDaysKey, undefined);
-    markDaysKnownSince(changes, before(59), true);
+  await journal.change('server', (tx) => {
+    tx.set(knownDaysKey, undefined);
+    markDaysKnownSince(tx, before(59), true);
   });
   await GlobalStore.calculateStreak();
   expect(GlobalStore.unknownDayBefore === undefined).toBe(!mayBeMore);
@@ -80,12 +80,12 @@ test.each([
     await journal.clear();
     GlobalStore.StatesReset();
     GlobalStore.today = dayText();
-    await journal.change('server', (changes) => {
-      changes.set(apiEndpoints.GET_PLAN_LIST_STACK, [
+    await journal.change('server', (tx) => {
+      tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [
         { id: 1_000_001, name: 'Mine' },
         { id: 1_000_002, name: 'Ben', dependent_id: 5 },
       ]);
-      addLog(changes, { kind: 'symptom', entry: felt, planId: 1_000_002 }, parseTime(felt.symptom_start));
+      addLog(tx, { kind: 'symptom', entry: felt, planId: 1_000_002 }, parseTime(felt.symptom_start));
     });
     const posted = async (day: string) => {
       GlobalStore.setPosted(null);

@@ -107,7 +107,7 @@ export class Insights {
     if (!found) return runInAction(() => void (this.dayAskedFor = ''));
     const isOfDay = (entry: LogEntry) => dayOf(entry.date_time) === day && hasActualEntries(entry);
     if (found.some(({ entries }) => entries.some(isOfDay))) return;
-    await journal.change('server', (changes) => markDaysKnown(changes, { from: day, to: day }));
+    await journal.change('server', (tx) => markDaysKnown(tx, { from: day, to: day }));
     // Allow the next request for this day: a later full refresh replaces the known days, and may not include
     // it.
     runInAction(() => void (this.dayAskedFor = ''));

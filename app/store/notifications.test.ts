@@ -60,18 +60,18 @@ beforeAll(async () => {
   store = createStore();
   store.updateUserId(7);
   journal.onChange((keys, source) => void store.followRecords(keys, source));
-  await journal.change('server', (records) => {
-    records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: plan, name: 'Heart' }]);
-    records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
+  await journal.change('server', (tx) => {
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: plan, name: 'Heart' }]);
+    tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
       stacks: [{ id: plan, name: 'Heart', trackers: [] }],
     });
-    records.set(planPageKey(plan), {
+    tx.set(planPageKey(plan), {
       stack_meta: [{}],
       trackers: [],
       trackers_reminders: {},
     });
-    records.set(apiEndpoints.GET_USER_SETTINGS, [{ notif_tone: 'Bell' }]);
-    records.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, {
+    tx.set(apiEndpoints.GET_USER_SETTINGS, [{ notif_tone: 'Bell' }]);
+    tx.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, {
       plan_reminders: [],
       supp_reminders: [],
       stack_reminders: [],
@@ -134,7 +134,7 @@ test('keeps scheduled notifications while the records are damaged', async () => 
   const row = { id: 6, dose_time: '23:59', ...daily, start_date: dayText(), end_date: addDays(dayText(), 2) };
   const pill = { id: 5, med_id: 4, med_name: 'Ramipril', stack_id: plan, tracker_frequency: [row] };
   const payload = { plan_reminders: [], supp_reminders: [pill], stack_reminders: [] };
-  const set = (key: string, value: unknown) => journal.change('server', (records) => records.set(key, value));
+  const set = (key: string, value: unknown) => journal.change('server', (tx) => tx.set(key, value));
   await set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, payload);
   await settle();
   for (const key of [apiEndpoints.GET_PLAN_LIST_STACK, apiEndpoints.GET_ALL_REMINDERS_ENDPOINT]) {
@@ -149,10 +149,10 @@ test('keeps scheduled notifications while the records are damaged', async () => 
 describe('in the background', () => {
   const comeBack = () => stages.mock.calls.forEach(([listener]) => listener('foreground'));
   const set = (tracker_frequency: object[]) =>
-    journal.change('server', (records) => {
+    journal.change('server', (tx) => {
       const pill = { id: 5, med_id: 4, med_name: 'Ramipril', stack_id: plan, tracker_frequency };
       const payload = { plan_reminders: [], supp_reminders: [pill], stack_reminders: [] };
-      records.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, payload);
+      tx.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, payload);
     });
   beforeEach(async () => {
     await set([{ id: 6, dose_time: '20:00', ...daily }]);
@@ -221,10 +221,9 @@ describe('with a notification of a pill and a measurement', () => {
 
   beforeEach(async () => {
     await notifications.cancelAll();
-    await journal.change('server', (records) => {
-      for (const log of [...records.logs.days()].flatMap((day) => records.logs.on(day)))
-        records.logs.remove(log.log_id);
-      records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
+    await journal.change('server', (tx) => {
+      for (const log of [...tx.logs.days()].flatMap((day) => tx.logs.on(day))) tx.logs.remove(log.log_id);
+      tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
         stacks: [{ id: plan, name: 'Heart', trackers: [], custom_fields }],
       });
       const tracker_frequency = [{ id: 6, dose_time: '00:00', ...daily }];
@@ -237,7 +236,7 @@ describe('with a notification of a pill and a measurement', () => {
         stack_id: plan,
         tracker_frequency,
       };
-      records.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, {
+      tx.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, {
         plan_reminders: [],
         supp_reminders: [pill],
         stack_reminders: [],
@@ -396,7 +395,7 @@ test('still notifies about exports and lessons when nudges are off', async () =>
 
 test('cancels the nudges to create a plan once there is one', async () => {
   const setPlans = (plans: { id: number; name: string }[]) =>
-    journal.change('server', (records) => records.set(apiEndpoints.GET_PLAN_LIST_STACK, plans));
+    journal.change('server', (tx) => tx.set(apiEndpoints.GET_PLAN_LIST_STACK, plans));
   const isTold = async () => {
     await settle();
     return (await notifications.pending()).some(({ data }) => data.screen === 'CarePlanMake');

@@ -95,9 +95,7 @@ test('sends nothing if the user has the plan, or keeps their provider', async ()
   expect(asked).toEqual([
     'This care plan comes from DRWEST, who can then follow what you log. DREAST no longer can.',
   ]);
-  await journal.change('server', (records) =>
-    records.set(plans, [{ id: 1000001, name: 'Gut', parent_stack_id: 42 }]),
-  );
+  await journal.change('server', (tx) => tx.set(plans, [{ id: 1000001, name: 'Gut', parent_stack_id: 42 }]));
   expect(await copyReferredPlan(offer)).toBe('held');
   expect([sent, asked.length]).toEqual([[], 1]);
 });
@@ -125,8 +123,8 @@ test('copies a provider’s plan for a child without changing the father’s def
   expect(await copyReferredPlan(offer)).toBe('declined');
   expect(sent).toEqual([]);
   whom = noAccountId;
-  await journal.change('server', (records) =>
-    records.set(plans, [
+  await journal.change('server', (tx) =>
+    tx.set(plans, [
       { id: 1000001, name: 'Mine' },
       { id: 1000009, name: 'Fever' },
     ]),
@@ -139,9 +137,9 @@ test('copies a provider’s plan for a child without changing the father’s def
 test('starts a store plan for a child although the user has a copy', async () => {
   whom = noAccountId;
   const own = { id: 1000001, name: 'Sleep', parent_stack_id: 42 };
-  await journal.change('server', (records) => {
-    records.set(planStoreKey, [{ id: 7, stack_id: 42, name: 'Sleep' }] as any);
-    records.set(plans, [own, { ...own, id: 1000009, parent_stack_id: null }] as any);
+  await journal.change('server', (tx) => {
+    tx.set(planStoreKey, [{ id: 7, stack_id: 42, name: 'Sleep' }] as any);
+    tx.set(plans, [own, { ...own, id: 1000009, parent_stack_id: null }] as any);
   });
   answers[apiEndpoints.PURCHASE_STORE_ITEM] = { id: 1000009 };
   expect(await startOfferedPlan(7)).toBe(true);
@@ -153,8 +151,8 @@ test('starts a store plan for a child although the user has a copy', async () =>
 test('gives a second copy of a plan its own name', async () => {
   linked = 'DRWEST';
   plan = { stack_meta: [{ id: 42, name: 'Fever' }] };
-  await journal.change('server', (records) =>
-    records.set(plans, [
+  await journal.change('server', (tx) =>
+    tx.set(plans, [
       { id: 1000001, name: 'Fever', parent_stack_id: 42 },
       { id: 1000009, name: 'Fever', parent_stack_id: 42 },
     ]),

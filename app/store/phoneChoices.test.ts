@@ -24,15 +24,15 @@ const weight = (id: number, stack_id: number, unit: string, goal_value = 0) => (
 test('asks for pounds with a converted goal after a change of the unit, and keeps logged weights', async () => {
   await journal.load();
   GlobalStore.updateUserId(7);
-  await journal.change('server', (changes) => {
-    changes.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
+  await journal.change('server', (tx) => {
+    tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
       stacks: [
         { id: 5, name: 'Heart', custom_fields: [weight(1, 5, 'kg', 64)] },
         { id: 6, name: 'Diet', custom_fields: [weight(2, 6, '')] },
       ],
     });
     const goal = { id: 1, name: 'backend_weight', stack_id: 5, unit: 'kg', metric_value: 64 };
-    changes.set(apiEndpoints.GET_GOALS, { custom_var: [[goal]] });
+    tx.set(apiEndpoints.GET_GOALS, { custom_var: [[goal]] });
   });
   /** Reads a weight without a unit, as old logs have it, and one with a unit. */
   const read = () =>
@@ -68,8 +68,8 @@ test('asks for pounds with a converted goal after a change of the unit, and keep
 });
 
 test('converts a copied plan from pounds to kilograms, and no other plan', async () => {
-  await journal.change('server', (changes) =>
-    changes.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
+  await journal.change('server', (tx) =>
+    tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
       stacks: [
         { id: 5, name: 'Heart', custom_fields: [weight(1, 5, 'lbs')] },
         { id: 6, name: 'Hers', custom_fields: [weight(2, 6, 'lbs', 150)] },
@@ -90,8 +90,8 @@ test('converts a copied plan from centimetres to inches, with its goal', async (
     ...weight(id, stack_id, unit, goal_value),
     name,
   });
-  await journal.change('server', (changes) =>
-    changes.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
+  await journal.change('server', (tx) =>
+    tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
       stacks: [
         // The unit was chosen for this measurement, although the user weighs in pounds.
         { id: 5, name: 'Heart', custom_fields: [measured(1, 5, 'Waist Circumference')] },
@@ -148,8 +148,8 @@ test('gives a typed weight the newly chosen unit without converting it, until a 
   expect(entered()).toEqual(['68 kg', '150 lbs', '700 lbs', '68 lbs']);
 
   // It waits while a saved log is open, which keeps its own.
-  await journal.change('server', (changes) =>
-    changes.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: 5, name: 'Heart' }]),
+  await journal.change('server', (tx) =>
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: 5, name: 'Heart' }]),
   );
   const logId = await quickLog('measurement', typed('20', { name: 'Push-ups' }), { planId: 5, time });
   GlobalStore.editLog(logId);

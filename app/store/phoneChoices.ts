@@ -61,7 +61,7 @@ export class PhoneChoices {
     const unnamed = this.unnamedWeightUnit!;
     const request = { path: settingsPath, data: { metric_unit: unit === 'kg' ? 2 : 1 } };
     if (this.user_id !== '')
-      await offlineWrite({ request, patches: (tap) => convertWeights(tap, unit, unnamed) });
+      await offlineWrite({ request, patches: (tx) => convertWeights(tx, unit, unnamed) });
     await isKept;
   }
 

@@ -201,9 +201,9 @@ export class Plans {
     const units = { weight: this.mesurementUnit, isCelsius: this.readsCelsius() };
     const isInUse = hasPlanLogs(planId);
     await offlineWrite({
-      patches: (tap) => {
-        convertWeights(tap, units.weight, units.weight, planId);
-        if (!isInUse) convertMeasurements(tap, planId, units);
+      patches: (tx) => {
+        convertWeights(tx, units.weight, units.weight, planId);
+        if (!isInUse) convertMeasurements(tx, planId, units);
       },
     });
     if (isBeside) this.beginCheckInFor(planId);

@@ -13,7 +13,7 @@ test('notifies readers of a record when it is added, changed or removed, and of 
     autorun(() => counts.push(record(plans)?.length)),
     autorun(() => items.push(itemsOf(records, 'mood', 7).map(({ id }) => id))),
   ];
-  const put = (key: string, value: unknown) => journal.change('server', (changes) => changes.set(key, value));
+  const put = (key: string, value: unknown) => journal.change('server', (tx) => tx.set(key, value));
   await put(plans, [{ id: 7 }]);
   await put('/api/goals', {});
   await put(page, { trackers_reminders: { mood: [{ id: 3 }] } });

@@ -30,12 +30,12 @@ beforeEach(async () => {
   await journal.clear();
   store = createStore();
   journal.onChange((keys, source) => void store.followRecords(keys, source));
-  await journal.change('server', (records) => {
-    records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: plan, name: 'Heart' }]);
-    records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
+  await journal.change('server', (tx) => {
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: plan, name: 'Heart' }]);
+    tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
       stacks: [{ id: plan, name: 'Heart', trackers: [] }],
     });
-    records.set(planPageKey(plan), {
+    tx.set(planPageKey(plan), {
       stack_meta: [{}],
       trackers: [],
       trackers_reminders: {},

@@ -153,8 +153,7 @@ export class Settings extends TableFields {
     if (this.isFitbitActive) void fitbitLogin.adoptLegacyToken({ ...early, ...whose });
     const withoutToken = ({ fitbit_token: _, ...record }: UserSettingsRecord) => record;
     void offlineWrite({
-      patches: (records) =>
-        changeRecord(records, apiEndpoints.GET_USER_SETTINGS, (list) => list.map(withoutToken)),
+      patches: (tx) => changeRecord(tx, apiEndpoints.GET_USER_SETTINGS, (list) => list.map(withoutToken)),
     });
   }
 

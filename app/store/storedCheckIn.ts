@@ -32,8 +32,8 @@ export function storeCheckIn(checkIn: CheckIn): Promise<void> {
  * Stores the next draft in the transaction that saves the current one as a log, so that a kill can't lose or
  * double entries.
  */
-export function storeNextCheckIn(tap: JournalTransaction, next: CheckIn) {
-  tap.rows[storedKey] = createStoredText(tap.keepPhotos(next));
+export function storeNextCheckIn(tx: JournalTransaction, next: CheckIn) {
+  tx.rows[storedKey] = createStoredText(tx.keepPhotos(next));
 }
 
 /**

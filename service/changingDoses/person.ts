@@ -137,10 +137,10 @@ type ChangeWithAnswer = Omit<ScheduleChange, 'resumesPrevious'> & {
 async function loadEmptyPlan() {
   await journal.load();
   await journal.clear();
-  await journal.change('server', (changes) => {
-    changes.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Heart' }]);
-    changes.set(planPageKey(planId), { stack_meta: [{ stack_id: planId }], trackers: [] });
-    changes.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, {
+  await journal.change('server', (tx) => {
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Heart' }]);
+    tx.set(planPageKey(planId), { stack_meta: [{ stack_id: planId }], trackers: [] });
+    tx.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, {
       plan_reminders: [],
       stack_reminders: [],
       supp_reminders: [],

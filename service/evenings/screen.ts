@@ -164,13 +164,13 @@ type Records = JournalTransaction;
 type Dose = Screen['doses'][number];
 
 /** Adds the values of plans: name, person, reminders, goals and cycle. */
-function addPlanValues(plans: readonly CarePlanSummary[], records: Records, shown: ValueCollector): void {
+function addPlanValues(plans: readonly CarePlanSummary[], tx: Records, shown: ValueCollector): void {
   for (const { desc, name, id, send_reminders, dependent_id } of plans) {
     shown.add(`${desc} name`, name);
     shown.add(`${desc} for`, dependent_id ? 'Leo' : 'oneself');
     shown.add(`${desc} reminders`, areRemindersOn({ send_reminders }) ? 'on' : 'off');
-    for (const goal of goalsOf(records, id)) shown.add(`${goal.name} goal`, goal.value);
-    shown.add(`${desc} cycle`, findCycleSettings(records, id)?.cycle);
+    for (const goal of goalsOf(tx, id)) shown.add(`${goal.name} goal`, goal.value);
+    shown.add(`${desc} cycle`, findCycleSettings(tx, id)?.cycle);
   }
 }
 
@@ -216,12 +216,12 @@ function addVisitValues(visits: readonly Appointment[], shown: ValueCollector): 
 }
 
 /** Finds the items of all plans, and adds their values. */
-function readItems(plans: readonly CarePlanSummary[], records: Records, shown: ValueCollector): ShownItem[] {
-  const ringing = records.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT)?.supp_reminders ?? [];
+function readItems(plans: readonly CarePlanSummary[], tx: Records, shown: ValueCollector): ShownItem[] {
+  const ringing = tx.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT)?.supp_reminders ?? [];
   const items: ShownItem[] = [];
   for (const plan of plans) {
     for (const [word, { kind, name, notes }] of Object.entries(itemKinds)) {
-      const rows = itemsOf(records, kind, plan.id)
+      const rows = itemsOf(tx, kind, plan.id)
         .filter((row) => row[name] !== 'backend_water' && Number(row.archive ?? 0) !== 1)
         .filter((row) => row[name]?.toLowerCase().startsWith(`${word} `))
         .sort((a, b) => Number(b.item_pos ?? 0) - Number(a.item_pos ?? 0));
@@ -293,14 +293,14 @@ function addDoseValues(doses: readonly Dose[], shown: ValueCollector): void {
 /** Reads everything that the phone with this journal shows. */
 export function readScreen(journal: Journal): Screen {
   const shown = new ValueCollector();
-  const records = new JournalTransaction(journal);
-  const plans = records.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
+  const tx = new JournalTransaction(journal);
+  const plans = tx.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
   /** Returns the plan's description, which stays when the plan is renamed. */
   const planLabelOf = (id: Id | string) =>
     plans.find((plan) => String(plan.id) === String(id))?.desc ?? 'no plan';
-  addPlanValues(plans, records, shown);
+  addPlanValues(plans, tx, shown);
 
-  const settings = records.get(apiEndpoints.GET_USER_SETTINGS)?.[0];
+  const settings = tx.get(apiEndpoints.GET_USER_SETTINGS)?.[0];
   for (const name of settingNames) shown.add(`setting ${name}`, settings?.[name]);
 
   const logs = journal.logs.allDays().flatMap((day) => day.entries);
@@ -311,14 +311,14 @@ export function readScreen(journal: Journal): Screen {
     shown.add(`${subject} plan`, planLabelOf(log.stack_id));
   }
 
-  const reports = listAt(records, apiEndpoints.GET_ALL_LABS).filter(({ archive }) => !archive);
+  const reports = listAt(tx, apiEndpoints.GET_ALL_LABS).filter(({ archive }) => !archive);
   for (const { name, notes } of reports) shown.add(`${name} notes`, notes);
-  const visits = healthRecordsIn(records, 'appointment');
+  const visits = healthRecordsIn(tx, 'appointment');
   addVisitValues(visits, shown);
-  const items = readItems(plans, records, shown);
+  const items = readItems(plans, tx, shown);
 
   const reminderTimes = ignoreSilentDays(
-    collectReminders(records.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), records),
+    collectReminders(tx.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), tx),
   );
   const taken = createTakenIndex((day) => journal.logs.entriesOn(day));
   const days = [addDays(dayText(), 1)];
@@ -340,6 +340,6 @@ export function readScreen(journal: Journal): Screen {
       findTimeOfDose(time, findTimesAround(id!, dayOf(time), { reminders: reminderTimes, taken }), amount),
     reports,
     visits,
-    createGoalsRequestWith: (edits) => createGoalsRequest(records, edits),
+    createGoalsRequestWith: (edits) => createGoalsRequest(tx, edits),
   };
 }

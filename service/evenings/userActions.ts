@@ -302,7 +302,7 @@ export const userActions = {
       newValues: [[`${note.diaryTitle} time`, time]],
       run: () =>
         offlineWrite({
-          patches: (changes) => void saveCheckIn(changes, checkIn, note.stack_id, new Date()),
+          patches: (tx) => void saveCheckIn(tx, checkIn, note.stack_id, new Date()),
         }),
     };
   },

@@ -10,7 +10,7 @@ import { mergeEdit } from '@/domain/logs/logEdits';
 import { hasActualEntries } from '@/domain/logs/logIndex';
 import { createEmptyRequest, logFromRequest, requestFromLog, fromLogDate } from '@/domain/logs/logs';
 import { formOf } from '@/domain/planItems/itemForms';
-import type { Tap } from '@/domain/changes/tap';
+import type { Transaction } from '@/domain/changes/transaction';
 import type {
   AdherenceItem,
   CreateLogRequest,
@@ -280,7 +280,7 @@ const updateFactors: Write = (account, { update_list }) => {
 };
 
 /** Used only where the reminder has all that is logged, so nothing is looked up in the journal. */
-const emptyTap = {} as Tap;
+const tx = {} as Transaction;
 
 /**
  * Logs all reminders of a plan that are due at `log_date`, still open, and need no value. `taken_at` is
@@ -308,7 +308,7 @@ const markPlanTaken: Write = (account, { stack_id, log_date, taken_at }) => {
     const takenAt = markedAt > time && !isDose(reminder) ? time : markedAt;
     const entry = {
       ...logKindOf(kind).empty(takenAt),
-      ...buildAnswer(emptyTap, reminder, undefined, account.tools.now()),
+      ...buildAnswer(tx, reminder, undefined, account.tools.now()),
       [String(field)]: reminder_id,
       reminder_id_index,
       ...(isDose(reminder)

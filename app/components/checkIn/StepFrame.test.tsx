@@ -15,8 +15,8 @@ jest.mock('@react-navigation/native', () => ({
 test('offers a voice shortcut that logs for the plan of the open step', async () => {
   const [ownPlan, bensPlan] = [1, 2];
   await journal.load();
-  await journal.change('server', (records) =>
-    records.set(apiEndpoints.GET_PLAN_LIST_STACK, [
+  await journal.change('server', (tx) =>
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [
       { id: ownPlan, name: 'Me' },
       { id: bensPlan, name: 'Ben' },
     ]),

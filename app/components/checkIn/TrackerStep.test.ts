@@ -13,7 +13,7 @@ test('shows the plan’s name if it is unclear', async () => {
   const time = '2026-05-20 08:00:00';
   let logId = 0;
   const setPlans = (...plans: { id: number; name: string }[]) =>
-    journal.change('server', (changes) => changes.set(apiEndpoints.GET_PLAN_LIST_STACK, plans));
+    journal.change('server', (tx) => tx.set(apiEndpoints.GET_PLAN_LIST_STACK, plans));
   await setPlans({ id: ownPlan, name: 'My plan' }, { id: bensPlan, name: 'Ben' });
 
   const alone = { plan_id: bensPlan };
@@ -21,9 +21,9 @@ test('shows the plan’s name if it is unclear', async () => {
   expect(new TrackerStep('symptom', { inCheckIn: true }).planLabel).toBeUndefined();
 
   // The reports open a saved log directly.
-  await journal.change('server', (changes) => {
+  await journal.change('server', (tx) => {
     const mood = { ...logKinds.mood.empty(time), value: 8 };
-    logId = Number(createLog(changes, { planId: bensPlan, time }, (log) => ({ ...log, mood }), new Date()));
+    logId = Number(createLog(tx, { planId: bensPlan, time }, (log) => ({ ...log, mood }), new Date()));
   });
   GlobalStore.editLog(logId);
   expect(new TrackerStep('mood', { inCheckIn: true }).planLabel).toBe('Ben');

@@ -14,8 +14,8 @@ const logs = () => journal.logs.allDays().flatMap(({ entries }) => entries);
 test('moves on before the check-in is stored and returns to it if storing fails', async () => {
   registerScreens([{ name: 'Reports' }]);
   await journal.load();
-  await journal.change('server', (changes) =>
-    changes.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: 1_000_001, name: 'Heart' }]),
+  await journal.change('server', (tx) =>
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: 1_000_001, name: 'Heart' }]),
   );
   const tabs: string[] = [];
   const post = (checkIn?: OpenCheckIn) => postCheckIn(({ screen }) => tabs.push(screen), checkIn);

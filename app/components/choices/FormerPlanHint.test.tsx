@@ -9,15 +9,15 @@ import { FormerPlanHint } from './FormerPlanHint';
 const [oldest, back, heart] = [1, 2, 3];
 const heartIsFor = (dependent_id: number | null) =>
   act(() =>
-    journal.change('server', (records) => {
+    journal.change('server', (tx) => {
       const fluids = [{ id: 9, type_name: 'Tea' }];
       const plans = [
         { id: heart, name: 'Heart', dependent_id, fluids },
         { id: back, name: 'My back', fluids },
         { id: oldest, name: 'Me' },
       ];
-      records.set(apiEndpoints.GET_PLAN_LIST_STACK, plans as never);
-      records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: plans } as never);
+      tx.set(apiEndpoints.GET_PLAN_LIST_STACK, plans as never);
+      tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: plans } as never);
     }),
   );
 const giveHeartAway = async () => {

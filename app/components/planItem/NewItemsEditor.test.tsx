@@ -72,10 +72,10 @@ beforeEach(async () => {
   await journal.load();
   await journal.clear();
   const custom_fields = [{ id: 7, stack_id: planId, name: 'Ferritin', item_pos: 0 }];
-  await journal.change('server', (all) => {
-    all.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Gut' }]);
-    all.set(suggestionsKey(planId), { measurements: [{ name: 'Sleepiness', icon_unicode: '1f634' }] });
-    all.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ id: planId, name: 'Gut', custom_fields }] });
+  await journal.change('server', (tx) => {
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Gut' }]);
+    tx.set(suggestionsKey(planId), { measurements: [{ name: 'Sleepiness', icon_unicode: '1f634' }] });
+    tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ id: planId, name: 'Gut', custom_fields }] });
   });
   mockBack.mockClear();
   items = new NewItems('measurement', { plan_id: String(planId) });
@@ -193,10 +193,10 @@ test('refuses to move an item to a plan that has one of the same name', async ()
     info: '',
     archive: 0 as const,
   });
-  await journal.change('server', (all) => {
+  await journal.change('server', (tx) => {
     const user_symptoms = [headache(8, planId)];
-    all.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ id: planId, name: 'Gut', user_symptoms }] });
-    all.set(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT, [...user_symptoms, headache(9, 2)]);
+    tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ id: planId, name: 'Gut', user_symptoms }] });
+    tx.set(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT, [...user_symptoms, headache(9, 2)]);
   });
   const draft = new ItemDraft('symptom', { plan_id: planId, tracker_id: 9 });
   render(<ItemFields draft={draft} countedAs="symptoms" />);

@@ -16,7 +16,7 @@ const visit: Appointment = {
   is_archived: 0,
 };
 const fromElsewhere = (changes: object) =>
-  journal.change('server', (records) => records.set(key, [{ ...visit, ...changes }]));
+  journal.change('server', (tx) => tx.set(key, [{ ...visit, ...changes }]));
 
 /** A minimal subclass. */
 class Visit extends RecordDraft<'appointment'> {

@@ -23,8 +23,8 @@ test.each([
   ['backend_bp', 'mmhg', '13886', '138/86', { value: '138', lower: '86' }],
 ])('offers what else the typed number may mean: %s, %s, %s', async (name, unit, typed, chip, given) => {
   await journal.load();
-  await journal.change('server', (records) =>
-    records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ id: planId, name: 'Heart' }] }),
+  await journal.change('server', (tx) =>
+    tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ id: planId, name: 'Heart' }] }),
   );
   const weight = { name: 'backend_weight', value: '212.4', unit: 'lbs', start_time: timeText() };
   await quickLog('measurement', weight, { planId, time: weight.start_time });

@@ -23,11 +23,11 @@ test('tells that tonight’s dose is still to come if today becomes the last day
   await journal.load();
   await journal.clear();
   const plan = { id: 1, name: 'Treatment' };
-  await journal.change('server', (all) => {
-    all.set(apiEndpoints.GET_PLAN_LIST_STACK, [plan]);
-    all.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ ...plan, trackers: [] }] } as any);
+  await journal.change('server', (tx) => {
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [plan]);
+    tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ ...plan, trackers: [] }] } as any);
     const none = { stack_reminders: [], supp_reminders: [], plan_reminders: [] };
-    all.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, none);
+    tx.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, none);
   });
   const evening = { ...weekdayFlags(() => true), dose_time: '20:00:00', start_date: '2024-05-20' };
   const medication = { stack_id: 1, ele_name: 'Follitropin', dose_q1: 225, dose_u1: 8 };

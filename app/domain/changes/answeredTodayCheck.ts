@@ -6,7 +6,7 @@ import type { ReminderTime } from '../records/records';
 import { ignoreSilentDays, plannedOn } from '../reminders/dueOn';
 import { occurrencesOn } from '../reminders/occurrences';
 import { getReminderBook } from './reminderBook';
-import type { Tap } from './tap';
+import type { Transaction } from './transaction';
 
 export type IsAnswered = (time: Pick<ReminderTime, 'id'>) => boolean;
 
@@ -15,12 +15,12 @@ export type IsAnswered = (time: Pick<ReminderTime, 'id'>) => boolean;
  * isn't due today, a dose of it that was taken today for another day also counts. The answers are read once,
  * on the first call: after further changes, create a new check.
  */
-export function createAnsweredTodayCheck(tap: Tap, kind: TrackerKind, today: string): IsAnswered {
+export function createAnsweredTodayCheck(tx: Transaction, kind: TrackerKind, today: string): IsAnswered {
   /** True if the kind's reminders have this type. Only medications have a type of their own. */
   const isTypeOfKind = (reminderType: string) =>
     (reminderType === 'supp_reminder') === Boolean(formOf(kind).hasDoses);
   const findAnsweredTimeIds = () => {
-    const { reminders, taken } = getReminderBook(tap, today);
+    const { reminders, taken } = getReminderBook(tx, today);
     /** Returns the reminders of medications, or those of all other kinds. Leaves out those of whole plans. */
     const selectRemindersOfType = (dayReminders: readonly DayReminder[]) =>
       dayReminders.flatMap((reminder) =>

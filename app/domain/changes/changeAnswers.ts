@@ -7,7 +7,7 @@ import { voidPastTime, mergePastTimes, withoutVoid } from '../planItems/pastTime
 import type { PastTime, ReminderTime } from '../records/records';
 import { createAnsweredTodayCheck } from './answeredTodayCheck';
 import { savePastTimes } from './itemChanges';
-import type { Tap } from './tap';
+import type { Transaction } from './transaction';
 
 interface HeldTimes {
   kind: TrackerKind;
@@ -19,12 +19,12 @@ interface HeldTimes {
  * Finds the past times that still apply today, because they were answered before the schedule was changed,
  * and returns them by item.
  */
-function findTimesHeldToday(tap: Tap, today: string): HeldTimes[] {
+function findTimesHeldToday(tx: Transaction, today: string): HeldTimes[] {
   const findPastTimesEndingToday = ({ past_times }: ItemRow): PastTime[] =>
     withoutVoid(past_times).filter(({ until }) => until === today);
   return trackers.flatMap(({ kind }) => {
-    const isAnswered = createAnsweredTodayCheck(tap, kind, today);
-    return findItemsWhere(tap, kind, (item) => findPastTimesEndingToday(item).length > 0).flatMap((item) => {
+    const isAnswered = createAnsweredTodayCheck(tx, kind, today);
+    return findItemsWhere(tx, kind, (item) => findPastTimesEndingToday(item).length > 0).flatMap((item) => {
       const times = findPastTimesEndingToday(item).filter(isAnswered);
       return times.length > 0 ? { kind, item, times } : [];
     });
@@ -50,13 +50,13 @@ const appliesOnlyAfterToday = (
  * changed or deleted after its answer keeps its former hour and amount today, as a past time. Without the
  * answer, this past time is voided, and the changed time applies today, unless it begins only later.
  */
-export function changeAnswers(tap: Tap, changeLogs: () => void, today = dayText()): void {
-  const before = findTimesHeldToday(tap, today);
+export function changeAnswers(tx: Transaction, changeLogs: () => void, today = dayText()): void {
+  const before = findTimesHeldToday(tx, today);
   changeLogs();
   if (before.length === 0) return;
-  const after = findTimesHeldToday(tap, today).flatMap(({ times }) => times);
+  const after = findTimesHeldToday(tx, today).flatMap(({ times }) => times);
   for (const { kind, item, times } of before) {
-    const cachedItem = findItem(tap, kind, item[formOf(kind).id]);
+    const cachedItem = findItem(tx, kind, item[formOf(kind).id]);
     const reopened = times.filter(
       ({ id }) =>
         !after.some((pastTime) => sameId(pastTime.id, id)) &&
@@ -65,6 +65,6 @@ export function changeAnswers(tap: Tap, changeLogs: () => void, today = dayText(
     if (reopened.length === 0 || !cachedItem) continue;
     const past: PastTime[] = cachedItem.past_times ?? [];
     const ended = reopened.flatMap((pastTime) => voidPastTime(today, pastTime, past));
-    savePastTimes(tap, kind, cachedItem, mergePastTimes(past, ended));
+    savePastTimes(tx, kind, cachedItem, mergePastTimes(past, ended));
   }
 }

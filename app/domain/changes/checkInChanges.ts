@@ -20,7 +20,7 @@ import { addItems, editItem } from './itemChanges';
 import { createLog, updateLog, findLog } from './logChanges';
 import { recalculateTotals } from './importReading';
 import { correctInOtherPlans } from './correctInOtherPlans';
-import type { Tap } from './tap';
+import type { Transaction } from './transaction';
 
 /**
  * Saves a check-in: creates its log or changes the opened one, and does the same for entries of other
@@ -28,20 +28,20 @@ import type { Tap } from './tap';
  * day, such as steps, that contain what was logged. Returns the id of the check-in's own log, or of the
  * first other one if it has no entries of its own; undefined if there is nothing to log.
  */
-export function saveCheckIn(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): Id | undefined {
-  updateItemsFromEntries(tap, checkIn, planId, now);
-  const numbered = withCurrentItemIds(tap, checkIn, planId, now);
+export function saveCheckIn(tx: Transaction, checkIn: CheckIn, planId: Id, now: Date): Id | undefined {
+  updateItemsFromEntries(tx, checkIn, planId, now);
+  const numbered = withCurrentItemIds(tx, checkIn, planId, now);
   const [mainPart, ...otherDayParts] = splitIntoLogs(
     linkToLoggedEntries(
       numbered,
       planId,
-      createPersonLogs(tap, (day) => tap.logs.on(day), planId),
+      createPersonLogs(tx, (day) => tx.logs.on(day), planId),
     ),
   );
   const createLogFromPart = (part: CheckIn) => {
     const { time, reminder } = part;
     return createLog(
-      tap,
+      tx,
       { planId, time, reminder: reminder ?? undefined },
       (log) => withCheckIn(log, part),
       now,
@@ -49,7 +49,7 @@ export function saveCheckIn(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): 
   };
   const createOrUpdateLog = (part: CheckIn) =>
     part.opened
-      ? saveOpenedLog(tap, part, () => createLogFromPart(toNewCheckIn(part)))
+      ? saveOpenedLog(tx, part, () => createLogFromPart(toNewCheckIn(part)))
       : createLogFromPart(part);
   const [firstOtherLogId] = otherDayParts.map(createOrUpdateLog);
   const logId =
@@ -57,7 +57,7 @@ export function saveCheckIn(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): 
       ? createOrUpdateLog(mainPart)
       : firstOtherLogId;
   for (const day of new Set([mainPart, ...otherDayParts].map(({ time }) => dayOf(time))))
-    recalculateTotals(tap, day);
+    recalculateTotals(tx, day);
   return logId;
 }
 
@@ -65,14 +65,14 @@ export function saveCheckIn(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): 
  * Copies the notes of duplicate doses, which the check-in leaves out, to the logged doses that answer the
  * same reminders. Does nothing for duplicates of another dose in the same check-in.
  */
-export function copyNotesToJournal(tap: Tap, duplicates: readonly DuplicateDose[]): void {
+export function copyNotesToJournal(tx: Transaction, duplicates: readonly DuplicateDose[]): void {
   for (const { dose, reminder } of duplicates) {
-    const log = dose.notes?.trim() && reminder?.log_id ? tap.logs.find(reminder.log_id) : undefined;
+    const log = dose.notes?.trim() && reminder?.log_id ? tx.logs.find(reminder.log_id) : undefined;
     const loggedDose = log && findAnsweringDose(log, reminder!);
     if (!loggedDose) continue;
     const addNotesToLoggedDose = (candidate: AdherenceItem) =>
       candidate === loggedDose ? mergeNotes(candidate, dose) : candidate;
-    updateLog(tap, log.log_id, (currentLog) => ({
+    updateLog(tx, log.log_id, (currentLog) => ({
       ...currentLog,
       adherence: currentLog.adherence.map(addNotesToLoggedDose),
     }));
@@ -95,7 +95,7 @@ function findItemChanges<Kind extends TrackerKind>(kind: Kind, entry: CheckInEnt
  * Saves entered amounts as the defaults of the plan's items: those of foods and drinks that were just
  * added to the plan, and of doses that become the usual ones.
  */
-function updateItemsFromEntries(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): void {
+function updateItemsFromEntries(tx: Transaction, checkIn: CheckIn, planId: Id, now: Date): void {
   for (const kind of (Object.keys(checkIn.entries) as TrackerKind[]).filter(isItemKind)) {
     const { toItem, fromItem, name } = logKindOf(kind);
     for (const entry of toItem ? entriesOf(checkIn, kind) : []) {
@@ -103,14 +103,14 @@ function updateItemsFromEntries(tap: Tap, checkIn: CheckIn, planId: Id, now: Dat
       const isMatch = (item: ItemRow) => sameName(recordName(item), name(entry));
       // The item may belong to another plan.
       const item: ItemRow | undefined = item_id
-        ? findItem(tap, kind, tap.currentId(item_id))
-        : listedItems(tap, kind, planId).find(isMatch);
+        ? findItem(tx, kind, tx.currentId(item_id))
+        : listedItems(tx, kind, planId).find(isMatch);
       const changes = item && findItemChanges(kind, entry, item);
       if (!item || !changes) continue;
       const hasChanged =
         Object.keys(changesBetween(fromItem!(item), fromItem!({ ...item, ...changes }))).length > 0;
       const { id } = formOf(kind);
-      if (hasChanged) editItem(tap, kind, { [id]: item[id], ...changes }, now);
+      if (hasChanged) editItem(tx, kind, { [id]: item[id], ...changes }, now);
     }
   }
 }
@@ -119,15 +119,15 @@ function updateItemsFromEntries(tap: Tap, checkIn: CheckIn, planId: Id, now: Dat
  * Returns the check-in with the service's ids in place of local ones. Adds the measurement of a
  * questionnaire to the plan if it is missing.
  */
-function withCurrentItemIds(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): CheckIn {
+function withCurrentItemIds(tx: Transaction, checkIn: CheckIn, planId: Id, now: Date): CheckIn {
   const kinds = (Object.keys(checkIn.entries) as TrackerKind[]).filter(isItemKind);
   const entries = kinds.map((kind) => [
     kind,
     entriesOf(checkIn, kind).map((entry) =>
-      withCurrentItemId(tap, kind, planId, withCurrentIds(kind, entry, tap)),
+      withCurrentItemId(tx, kind, planId, withCurrentIds(kind, entry, tx)),
     ),
   ]);
-  const scores = entriesOf(checkIn, 'assessment').map((score) => withMeasurementId(tap, planId, score, now));
+  const scores = entriesOf(checkIn, 'assessment').map((score) => withMeasurementId(tx, planId, score, now));
   const assessment = scores.length > 0 ? { assessment: scores } : {};
   return { ...checkIn, entries: { ...checkIn.entries, ...Object.fromEntries(entries), ...assessment } };
 }
@@ -136,11 +136,11 @@ function withCurrentItemIds(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): 
  * Returns the score of a questionnaire with the id of its measurement. If the score has none yet, adds the
  * measurement to the plan, unless the plan has one of that name.
  */
-function withMeasurementId(tap: Tap, planId: Id, score: CheckInEntry<'assessment'>, now: Date) {
+function withMeasurementId(tx: Transaction, planId: Id, score: CheckInEntry<'assessment'>, now: Date) {
   if (score.id != null) return score;
   const { name, unit } = score;
   const field = { stack_id: planId, name, unit: unit ?? '', value: Number(score.value) };
-  const [{ id }] = addItems(tap, 'measurement', [field], now);
+  const [{ id }] = addItems(tx, 'measurement', [field], now);
   return { ...score, id };
 }
 
@@ -157,12 +157,12 @@ const toNewCheckIn = (checkIn: CheckIn): CheckIn => {
  * and returns the log's id. If another phone has deleted the log meanwhile, calls `recreateLog` instead, so
  * that no entry is lost.
  */
-function saveOpenedLog(tap: Tap, checkIn: CheckIn, recreateLog: () => Id): Id {
+function saveOpenedLog(tx: Transaction, checkIn: CheckIn, recreateLog: () => Id): Id {
   const opened = checkIn.opened!;
-  const before = findLog(tap, opened);
+  const before = findLog(tx, opened);
   if (!before) return recreateLog();
   const after = withCheckIn(before, checkIn);
-  updateLog(tap, before.log_id, () => after);
-  correctInOtherPlans(tap, before, after);
+  updateLog(tx, before.log_id, () => after);
+  correctInOtherPlans(tx, before, after);
   return opened.log_id;
 }

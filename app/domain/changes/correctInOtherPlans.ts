@@ -10,7 +10,7 @@ import { createPersonLogs } from '../logs/createPersonLogs';
 import { shiftDates, moveLog } from '../logs/moveLog';
 import type { LogEntry, MeasurementValue } from '../records/records';
 import { updateLog } from './logChanges';
-import type { Tap } from './tap';
+import type { Transaction } from './transaction';
 
 /** Entries that one plan can copy from another, with their fields for time and amount. */
 const sharedFields = {
@@ -72,8 +72,8 @@ function withCorrection(
  * that day: entries with the same name, minute and amount. The check-in makes such copies when it offers the
  * value of another plan: “Last time: 81.5 kg (Heart)”. If the user has deleted the value, its copies stay.
  */
-export function correctInOtherPlans(tap: Tap, before: LogEntry, after: LogEntry): void {
-  const logs = createPersonLogs(tap, (day) => tap.logs.on(day), before.stack_id)(dayOf(before.date_time));
+export function correctInOtherPlans(tx: Transaction, before: LogEntry, after: LogEntry): void {
+  const logs = createPersonLogs(tx, (day) => tx.logs.on(day), before.stack_id)(dayOf(before.date_time));
   for (const [name, fields] of Object.entries(sharedFields)) {
     const kind = name as TrackerKind;
     const { read } = stepAccessOf(kind);
@@ -89,7 +89,7 @@ export function correctInOtherPlans(tap: Tap, before: LogEntry, after: LogEntry)
       const isCopy = (entry: Row) => isSame(entry, outdated);
       const correction = Object.fromEntries(fields.map((field) => [field, corrected[field]]));
       for (const { log_id } of logs.filter((log) => read(log).some(isCopy)))
-        updateLog(tap, log_id, (log) => withCorrection(log, kind, isCopy, correction, after.date_time));
+        updateLog(tx, log_id, (log) => withCorrection(log, kind, isCopy, correction, after.date_time));
     }
   }
 }

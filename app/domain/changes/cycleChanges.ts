@@ -15,7 +15,7 @@ import { isLaterAnswer } from './duplicateAnswers';
 import { addLog, updateLog, removeEntries } from './logChanges';
 import { addItems, editItem, removeItem } from './itemChanges';
 import { itemsOf } from '../planItems/itemViews';
-import type { Tap } from './tap';
+import type { Transaction } from './transaction';
 import type { CycleRecord, CycleSettingsRecord, Id, LogEntry } from '../records/records';
 import { cycleReminderKinds, type CycleReminderKind } from '../reminders/cycleReminders';
 import { sameId } from '../basics/same';
@@ -24,8 +24,8 @@ import { saveCyclePath } from '../writeRules/journalWrites';
 /**
  * Finds the plan's logs that have this day as the first one of a period. Two phones may each have made one.
  */
-const findFirstDayLogs = (tap: Tap, planId: Id, day: string): LogEntry[] =>
-  tap.logs
+const findFirstDayLogs = (tx: Transaction, planId: Id, day: string): LogEntry[] =>
+  tx.logs
     .on(day)
     .filter(({ stack_id, cycle_data }) => sameId(stack_id, planId) && dayIn(cycle_data?.start_date) === day);
 
@@ -34,14 +34,14 @@ const findFirstDayLogs = (tap: Tap, planId: Id, day: string): LogEntry[] =>
  * nothing if the plan already has this first day.
  */
 function logFirstDay(
-  tap: Tap,
+  tx: Transaction,
   settings: CycleSettingsRecord,
   now: Date,
   extraFields: Partial<CycleRecord> = {},
 ): void {
   const { stack_id, track = 0 } = settings;
   const start_date = dayIn(settings.start_date)!;
-  if (findFirstDayLogs(tap, stack_id, start_date).length > 0) return;
+  if (findFirstDayLogs(tx, stack_id, start_date).length > 0) return;
   const entry = {
     stack_id,
     ...getCycleLengths(settings),
@@ -50,13 +50,12 @@ function logFirstDay(
     notes: firstDayOfPeriod,
     ...extraFields,
   };
-  addLog(tap, { kind: 'cycle', entry, planId: stack_id }, now);
+  addLog(tx, { kind: 'cycle', entry, planId: stack_id }, now);
 }
 
 /** Removes this first day of a period from the plan's logs. Their other entries stay. */
-function removeFirstDayEntries(tap: Tap, planId: Id, day: string): void {
-  for (const { log_id } of findFirstDayLogs(tap, planId, day))
-    removeEntries(tap, log_id, 'cycle', () => true);
+function removeFirstDayEntries(tx: Transaction, planId: Id, day: string): void {
+  for (const { log_id } of findFirstDayLogs(tx, planId, day)) removeEntries(tx, log_id, 'cycle', () => true);
 }
 
 /**
@@ -77,16 +76,16 @@ function isPeriodStartExpectedOn(day: string, settings: CycleSettingsRecord | un
  * none is kept.
  */
 function resolveOutdatedFirstDay(
-  tap: Tap,
+  tx: Transaction,
   { log_id, stack_id, cycle_data }: LogEntry,
   enteredStart = '',
 ): void {
   const day = dayIn(cycle_data?.start_date)!;
-  const hasCome = tap.logs.on(day).some((log) => sameId(log.stack_id, stack_id) && hasFlow(log));
+  const hasCome = tx.logs.on(day).some((log) => sameId(log.stack_id, stack_id) && hasFlow(log));
   if (!enteredStart || !hasCome || isSamePeriod(day, enteredStart))
-    return removeEntries(tap, log_id, 'cycle', () => true);
+    return removeEntries(tx, log_id, 'cycle', () => true);
   const { is_expected: isMarked, ...named } = cycle_data!;
-  if (isMarked && day < enteredStart) updateLog(tap, log_id, (log) => ({ ...log, cycle_data: named }));
+  if (isMarked && day < enteredStart) updateLog(tx, log_id, (log) => ({ ...log, cycle_data: named }));
 }
 
 /**
@@ -95,7 +94,7 @@ function resolveOutdatedFirstDay(
  * (`resolveOutdatedFirstDay`).
  */
 function removeOutdatedFirstDays(
-  tap: Tap,
+  tx: Transaction,
   before: CycleSettingsRecord,
   settings?: CycleSettingsRecord,
 ): void {
@@ -110,9 +109,9 @@ function removeOutdatedFirstDays(
       cycle_data?.is_expected || (day <= lastLoggedStart && isPeriodStartExpectedOn(day, before));
     return Boolean(isExpected) && !isPeriodStartExpectedOn(day, settings);
   };
-  const later = start ? tap.logs.days().filter((day) => day > start) : [];
-  for (const log of later.flatMap((day) => tap.logs.on(day)).filter(hasOutdatedFirstDay))
-    resolveOutdatedFirstDay(tap, log, dayIn(settings?.start_date));
+  const later = start ? tx.logs.days().filter((day) => day > start) : [];
+  for (const log of later.flatMap((day) => tx.logs.on(day)).filter(hasOutdatedFirstDay))
+    resolveOutdatedFirstDay(tx, log, dayIn(settings?.start_date));
 }
 
 /**
@@ -120,19 +119,18 @@ function removeOutdatedFirstDays(
  * new one corrects it (`correctsFirstDay`). If the first day or the length of the cycle has changed, also
  * removes logged predictions that no longer hold.
  */
-export function saveCycleSettings(tap: Tap, changed: CycleSettingsRecord, now: Date): void {
-  const settings = { ...changed, stack_id: tap.currentId(changed.stack_id) };
-  const before = findCycleSettings(tap, settings.stack_id);
-  if (before && haveSameFirstDays(before, settings))
-    return tap.write({ path: saveCyclePath, data: settings });
-  if (before) removeOutdatedFirstDays(tap, before, settings);
+export function saveCycleSettings(tx: Transaction, changed: CycleSettingsRecord, now: Date): void {
+  const settings = { ...changed, stack_id: tx.currentId(changed.stack_id) };
+  const before = findCycleSettings(tx, settings.stack_id);
+  if (before && haveSameFirstDays(before, settings)) return tx.write({ path: saveCyclePath, data: settings });
+  if (before) removeOutdatedFirstDays(tx, before, settings);
   const [former, start] = [dayIn(before?.start_date), dayIn(settings.start_date)];
   if (former !== start) {
-    logFirstDay(tap, settings, now);
+    logFirstDay(tx, settings, now);
     if (former && start && correctsFirstDay(start, former))
-      removeFirstDayEntries(tap, settings.stack_id, former);
+      removeFirstDayEntries(tx, settings.stack_id, former);
   }
-  tap.write({ path: saveCyclePath, data: { ...settings, current_start_date: null } });
+  tx.write({ path: saveCyclePath, data: { ...settings, current_start_date: null } });
 }
 
 /**
@@ -157,68 +155,68 @@ const emptyCycleSettings = {
  * Does nothing if the settings have another first day, or if another log of the plan still has this one.
  */
 export function fallBackToPreviousPeriod(
-  tap: Tap,
+  tx: Transaction,
   planId: Id,
   deletedDay: string,
   logs: IndexedLogs,
   now: Date,
 ): void {
-  const settings = findCycleSettings(tap, planId);
+  const settings = findCycleSettings(tx, planId);
   if (
     !settings ||
     dayIn(settings.start_date) !== deletedDay ||
-    findFirstDayLogs(tap, planId, deletedDay).length > 0
+    findFirstDayLogs(tx, planId, deletedDay).length > 0
   )
     return;
   const previousStart = findRecordedCycles(logs, { stack_id: settings.stack_id })
     .map(({ start_date }) => start_date)
     .findLast((start) => start < deletedDay);
   const next = { ...settings, start_date: previousStart };
-  removeOutdatedFirstDays(tap, settings, next);
+  removeOutdatedFirstDays(tx, settings, next);
   const currentStart = predictCycleOn(dayText(now), next)?.cycle_start_date;
   const data = previousStart
     ? { ...next, current_start_date: currentStart }
     : { ...emptyCycleSettings, stack_id: settings.stack_id };
-  tap.write({ path: saveCyclePath, data });
+  tx.write({ path: saveCyclePath, data });
 }
 
 /**
  * Removes a plan's logged predictions that the current settings no longer make, if the settings have changed
  * since `before`.
  */
-function removePredictionsOfFormerSettings(tap: Tap, before: CycleSettingsRecord): void {
-  const settings = findCycleSettings(tap, before.stack_id);
+function removePredictionsOfFormerSettings(tx: Transaction, before: CycleSettingsRecord): void {
+  const settings = findCycleSettings(tx, before.stack_id);
   if (!settings || haveSameFirstDays(before, settings)) return;
   // The other phone has already removed outdated first days that both phones knew.
-  removeOutdatedFirstDays(tap, { ...before, current_start_date: null }, settings);
+  removeOutdatedFirstDays(tx, { ...before, current_start_date: null }, settings);
 }
 
 /** Keeps one log of a plan's first day, an entered one rather than a predicted one. */
-function removeDuplicateFirstDays(tap: Tap, planId: Id, day: string): void {
-  const [, ...duplicates] = findFirstDayLogs(tap, planId, day).sort(
+function removeDuplicateFirstDays(tx: Transaction, planId: Id, day: string): void {
+  const [, ...duplicates] = findFirstDayLogs(tx, planId, day).sort(
     (a, b) => expectedRank(a) - expectedRank(b) || (isLaterAnswer(a, b) ? 1 : -1),
   );
-  for (const { log_id } of duplicates) removeEntries(tap, log_id, 'cycle', () => true);
+  for (const { log_id } of duplicates) removeEntries(tx, log_id, 'cycle', () => true);
 }
 
 /** Merges one first day that has arrived from another phone, as `mergeFirstDays` describes. */
 function mergeFirstDay(
-  tap: Tap,
+  tx: Transaction,
   log: LogEntry,
   day: string,
   settingsBefore: readonly CycleSettingsRecord[],
 ): void {
-  const settings = findCycleSettings(tap, log.stack_id);
+  const settings = findCycleSettings(tx, log.stack_id);
   const start = dayIn(settings?.start_date);
   const isStartUnchanged = settingsBefore.some(
     (before) => sameId(before.stack_id, log.stack_id) && dayIn(before.start_date) === start,
   );
   const isNearStart =
     start !== undefined && day !== start && Math.abs(daysBetween(start, day)) < minCycleLength;
-  if (isStartUnchanged && isNearStart) return removeEntries(tap, log.log_id, 'cycle', () => true);
+  if (isStartUnchanged && isNearStart) return removeEntries(tx, log.log_id, 'cycle', () => true);
   const isOutdated = log.cycle_data!.is_expected && settings && !isPeriodStartExpectedOn(day, settings);
-  if (isOutdated) return resolveOutdatedFirstDay(tap, log, start);
-  removeDuplicateFirstDays(tap, log.stack_id, day);
+  if (isOutdated) return resolveOutdatedFirstDay(tx, log, start);
+  removeDuplicateFirstDays(tx, log.stack_id, day);
 }
 
 /**
@@ -231,16 +229,16 @@ function mergeFirstDay(
  *   is logged on this phone, too                          one of both is removed
  */
 export function mergeFirstDays(
-  tap: Tap,
+  tx: Transaction,
   arrived: readonly LogEntry[],
   settingsBefore: readonly CycleSettingsRecord[],
 ): void {
-  for (const before of settingsBefore) removePredictionsOfFormerSettings(tap, before);
+  for (const before of settingsBefore) removePredictionsOfFormerSettings(tx, before);
   for (const { log_id } of arrived) {
     // The log may have been removed by now, as a duplicate of another one.
-    const log = tap.logs.find(log_id);
+    const log = tx.logs.find(log_id);
     const day = dayIn(log?.cycle_data?.start_date);
-    if (log && day) mergeFirstDay(tap, log, day, settingsBefore);
+    if (log && day) mergeFirstDay(tx, log, day, settingsBefore);
   }
 }
 
@@ -250,31 +248,31 @@ const expectedRank = ({ cycle_data }: LogEntry): number => cycle_data?.is_expect
  * Adds a past period. Replaces those that start within a week of it. If no later one is left, it becomes the
  * current period, as if the user had entered it in the settings (`saveCycleSettings`).
  */
-export function addPeriod(tap: Tap, period: CycleSettingsRecord, now: Date): void {
-  const stack_id = tap.currentId(period.stack_id);
-  const known = findCycleSettings(tap, stack_id);
+export function addPeriod(tx: Transaction, period: CycleSettingsRecord, now: Date): void {
+  const stack_id = tx.currentId(period.stack_id);
+  const known = findCycleSettings(tx, stack_id);
   const added = { ...period, stack_id, track: known?.track ?? 0 };
   const start = dayIn(added.start_date)!;
   const last = dayIn(known?.start_date);
-  if (!last || start > last || isSamePeriod(last, start)) return saveCycleSettings(tap, added, now);
-  for (const day of tap.logs.days().filter((loggedDay) => isSamePeriod(loggedDay, start)))
-    removeFirstDayEntries(tap, stack_id, day);
-  logFirstDay(tap, added, now);
+  if (!last || start > last || isSamePeriod(last, start)) return saveCycleSettings(tx, added, now);
+  for (const day of tx.logs.days().filter((loggedDay) => isSamePeriod(loggedDay, start)))
+    removeFirstDayEntries(tx, stack_id, day);
+  logFirstDay(tx, added, now);
 }
 
 /**
  * Logs the predicted first day of the current cycle, once: if the user deletes it, it stays deleted. Does
  * nothing during a pregnancy, or if the user has entered the first day of this cycle.
  */
-export function logExpectedPeriod(tap: Tap, planId: Id, now: Date): void {
-  const settings = findCycleSettings(tap, tap.currentId(planId));
+export function logExpectedPeriod(tx: Transaction, planId: Id, now: Date): void {
+  const settings = findCycleSettings(tx, tx.currentId(planId));
   const today = dayText(now);
   const current = predictCycleOn(today, settings)?.cycle_start_date;
   if (!settings || !current || !isPeriodStartExpectedOn(current, settings)) return;
-  if (!isDayBefore(today, findPregnancyOfPlan(tap, settings))) return;
+  if (!isDayBefore(today, findPregnancyOfPlan(tx, settings))) return;
   if ((dayIn(settings.current_start_date) ?? '') >= current) return;
-  logFirstDay(tap, { ...settings, start_date: current }, now, { is_expected: 1 });
-  tap.write({ path: saveCyclePath, data: { ...settings, current_start_date: current } });
+  logFirstDay(tx, { ...settings, start_date: current }, now, { is_expected: 1 });
+  tx.write({ path: saveCyclePath, data: { ...settings, current_start_date: current } });
 }
 
 // ---------------------------------------------------------------- reminders
@@ -283,7 +281,10 @@ export function logExpectedPeriod(tap: Tap, planId: Id, now: Date): void {
 export type CycleReminderTimes = Partial<Record<CycleReminderKind, string>>;
 
 /** Returns the times of a plan's cycle reminders. Reminders that are off are missing. */
-export function getCycleReminderTimes(records: Pick<Tap, 'get' | 'keys'>, planId: Id): CycleReminderTimes {
+export function getCycleReminderTimes(
+  records: Pick<Transaction, 'get' | 'keys'>,
+  planId: Id,
+): CycleReminderTimes {
   const times: CycleReminderTimes = {};
   for (const { type_name, tracker_plan_frequency: rows } of itemsOf(records, 'cycle', planId)) {
     const time = rows?.[0]?.plan_time;
@@ -296,18 +297,23 @@ export function getCycleReminderTimes(records: Pick<Tap, 'get' | 'keys'>, planId
  * Saves the times of a plan's cycle reminders, and removes reminders without a time. Sends only what has
  * changed.
  */
-export function saveCycleReminderTimes(tap: Tap, planId: Id, times: CycleReminderTimes, now: Date): void {
-  const stack_id = tap.currentId(planId);
-  const before = getCycleReminderTimes(tap, stack_id);
-  const items = itemsOf(tap, 'cycle', stack_id);
+export function saveCycleReminderTimes(
+  tx: Transaction,
+  planId: Id,
+  times: CycleReminderTimes,
+  now: Date,
+): void {
+  const stack_id = tx.currentId(planId);
+  const before = getCycleReminderTimes(tx, stack_id);
+  const items = itemsOf(tx, 'cycle', stack_id);
   cycleReminderKinds.forEach((type_name, place) => {
     const time = times[type_name];
     if (time === before[type_name]) return;
     const known = items.filter((item) => item.type_name === type_name);
-    if (!time) return known.forEach((item) => removeItem(tap, 'cycle', item));
+    if (!time) return known.forEach((item) => removeItem(tx, 'cycle', item));
     // Keeps the id of the reminder time: logs may refer to it.
     const tracker_plan_frequency = [{ ...known[0]?.tracker_plan_frequency?.[0], plan_time: time }];
-    if (known[0]) editItem(tap, 'cycle', { id: known[0].id, tracker_plan_frequency });
-    else addItems(tap, 'cycle', [{ stack_id, type_name, type_id: place + 1, tracker_plan_frequency }], now);
+    if (known[0]) editItem(tx, 'cycle', { id: known[0].id, tracker_plan_frequency });
+    else addItems(tx, 'cycle', [{ stack_id, type_name, type_id: place + 1, tracker_plan_frequency }], now);
   });
 }

@@ -1,7 +1,7 @@
 import { addDays, dayOf } from '../basics/dates';
 import { parseAmount } from '../basics/doses';
 import type { LogEntry } from '../records/records';
-import type { Tap } from './tap';
+import type { Transaction } from './transaction';
 import { getAnsweredDay } from '../logs/loggedLists';
 import { getLogAge, getAnswerAge } from '../logs/logs';
 import { sameId } from '../basics/same';
@@ -40,14 +40,14 @@ const isSameTick = (kind: LogKindName, tick: Row, otherTick: Row): boolean =>
  * must have the same minute and amount. Never removes notes or values: if the later tick has some, the
  * earlier one goes, or neither. `arrived` are the logs that are new on this phone.
  */
-export function removeDuplicateAnswers(tap: Tap, arrived: readonly LogEntry[]): void {
+export function removeDuplicateAnswers(tx: Transaction, arrived: readonly LogEntry[]): void {
   const arrivedIds = new Set(arrived.map(({ log_id }) => log_id));
   for (const { log_id } of arrived) {
     for (const kind of tickedKinds) {
       const { list, reminder: field } = logKindOf(kind).answerList!;
       const rowsOf = (log: LogEntry | undefined) => (log?.[list] ?? []) as Row[];
-      for (const tick of rowsOf(tap.logs.find(log_id)).filter((row) => row[field])) {
-        const log = tap.logs.find(log_id)!;
+      for (const tick of rowsOf(tx.logs.find(log_id)).filter((row) => row[field])) {
+        const log = tx.logs.find(log_id)!;
         const day = getAnsweredDay(tick, log.date_time);
         const isDuplicateIn = (log: LogEntry) => (row: Row) =>
           sameId(row[field], tick[field]) &&
@@ -61,14 +61,14 @@ export function removeDuplicateAnswers(tap: Tap, arrived: readonly LogEntry[]): 
           addDays(date, 1),
         ]);
         const existing = [...new Set(nearbyDays)]
-          .flatMap((date) => tap.logs.on(date))
+          .flatMap((date) => tx.logs.on(date))
           .find((other) => !arrivedIds.has(other.log_id) && rowsOf(other).some(isDuplicateIn(other)));
         if (!existing) continue;
         const byAge = isLaterAnswer(log, existing) ? [log, existing] : [existing, log];
         const duplicate = byAge.find(
           (log) => !rowsOf(log).some((row) => isDuplicateIn(log)(row) && hasDetails(kind, row)),
         );
-        if (duplicate) removeEntries(tap, duplicate.log_id, kind, isDuplicateIn(duplicate), tick[field]);
+        if (duplicate) removeEntries(tx, duplicate.log_id, kind, isDuplicateIn(duplicate), tick[field]);
       }
     }
   }

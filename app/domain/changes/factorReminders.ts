@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { ReadonlyRecords } from '../records/cachedRecords';
 import { editItem, removeItem } from './itemChanges';
-import type { Tap } from './tap';
+import type { Transaction } from './transaction';
 import type { PlanReminder } from '../records/records';
 import { trackerOfKind } from '../catalogues/trackers';
 import { findFactor, type FactorCategory, type CatalogueFactor } from '../catalogues/factors/catalogue';
@@ -24,13 +24,13 @@ export function findFactorReminders(records: Pick<ReadonlyRecords, 'get'>, subje
  * plans. Does nothing after other changes. `subject` is the factor or category before the change.
  */
 export function updateFactorReminders(
-  tap: Tap,
+  tx: Transaction,
   subject: Subject,
   { name, isDeleted }: Partial<CatalogueFactor>,
 ): void {
   if (!name && !isDeleted) return;
-  for (const reminder of findFactorReminders(tap, subject)) {
-    if (isDeleted) removeItem(tap, 'factor', reminder);
-    else editItem(tap, 'factor', { id: reminder.id, type_name: name });
+  for (const reminder of findFactorReminders(tx, subject)) {
+    if (isDeleted) removeItem(tx, 'factor', reminder);
+    else editItem(tx, 'factor', { id: reminder.id, type_name: name });
   }
 }

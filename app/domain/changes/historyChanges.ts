@@ -9,7 +9,7 @@ import { removeRecord } from './recordChanges';
 import { fallBackToPreviousPeriod } from './cycleChanges';
 import { findLog, removeFromLog } from './logChanges';
 import { NotLogged } from '../logKinds/answerValues';
-import type { Tap } from './tap';
+import type { Transaction } from './transaction';
 import type { LogEntry } from '../records/records';
 import { findItems } from '../logHistory/history';
 import {
@@ -54,13 +54,13 @@ const withoutItem = (log: LogEntry, item: HistoryItem): LogEntry =>
  * day of a period also updates the cycle settings; for that, `logs` must be those of the whole journal.
  * Throws if the entry is gone.
  */
-export function removeHistoryItem(tap: Tap, item: HistoryItem, logs: IndexedLogs, now: Date): void {
+export function removeHistoryItem(tx: Transaction, item: HistoryItem, logs: IndexedLogs, now: Date): void {
   const { kind, logId, logDate } = item;
-  if (!isLoggedKind(kind)) return removeRecord(tap, recordKinds[kind].record, logId);
+  if (!isLoggedKind(kind)) return removeRecord(tx, recordKinds[kind].record, logId);
   const ref = { log_id: logId, log_date: logDate };
-  const firstDay = kind === 'cycleTracker' && dayIn(findLog(tap, ref)?.cycle_data?.start_date);
-  removeFromLog(tap, ref, (log) => withoutItem(log, item));
-  if (firstDay) fallBackToPreviousPeriod(tap, item.planId, firstDay, logs, now);
+  const firstDay = kind === 'cycleTracker' && dayIn(findLog(tx, ref)?.cycle_data?.start_date);
+  removeFromLog(tx, ref, (log) => withoutItem(log, item));
+  if (firstDay) fallBackToPreviousPeriod(tx, item.planId, firstDay, logs, now);
 }
 
 /**

@@ -34,20 +34,20 @@ import {
   type ExerciseReading,
   type HealthReading,
 } from './readings';
-import type { Tap } from './tap';
+import type { Transaction } from './transaction';
 
 /**
  * Adds a reading of a health source to the journal, or updates its log. Safe to repeat: only what is new at
  * the source changes a log, and what the user has corrected or deleted stays so.
  */
-export function importReading(tap: Tap, reading: HealthReading, context: ImportContext): void {
-  if ('night' in reading) return importNight(tap, reading, context);
-  if ('value' in reading) return importMeasurement(tap, reading, context);
-  if ('exercise' in reading) return importExercise(tap, reading, context);
+export function importReading(tx: Transaction, reading: HealthReading, context: ImportContext): void {
+  if ('night' in reading) return importNight(tx, reading, context);
+  if ('value' in reading) return importMeasurement(tx, reading, context);
+  if ('exercise' in reading) return importExercise(tx, reading, context);
   const identities = findIdentities(reading, context);
-  const target = [findLogOfReading(tap, reading, identities), identities[0], context] as const;
-  if ('total' in reading) importTotal(tap, reading, ...target);
-  else importAverage(tap, reading, ...target);
+  const target = [findLogOfReading(tx, reading, identities), identities[0], context] as const;
+  if ('total' in reading) importTotal(tx, reading, ...target);
+  else importAverage(tx, reading, ...target);
 }
 
 /**
@@ -55,7 +55,7 @@ export function importReading(tap: Tap, reading: HealthReading, context: ImportC
  * names. Items that the plan already has stay unchanged; archived ones count as missing.
  */
 export function addImportedItems(
-  tap: Tap,
+  tx: Transaction,
   kind: HealthKind,
   context: ImportContext,
   workouts: readonly string[] = [],
@@ -64,13 +64,13 @@ export function addImportedItems(
   const { log } = healthKinds[kind];
   // Idempotency key: the service creates one item for each key, even if the item was deleted since.
   const keyOf = (what: string) => ['item', userId, planId, what, againAt].join('-');
-  if (log.kind === 'measurement' || log.kind === 'pressure') return addMeasurement(tap, kind, context);
+  if (log.kind === 'measurement' || log.kind === 'pressure') return addMeasurement(tx, kind, context);
   const addItemIfMissing = (tracker: ImportedTracker, type_name: string, idempotencyKey: string) => {
     const isSameActiveItem = (item: PlanItem) =>
       !isArchived(item) && hasSameMeaning(item.type_name, type_name);
-    if ((itemsOf(tap, tracker, planId) as PlanItem[]).some(isSameActiveItem)) return;
+    if ((itemsOf(tx, tracker, planId) as PlanItem[]).some(isSameActiveItem)) return;
     const icon = context.iconOf(tracker, type_name);
-    addItems(tap, tracker, [{ stack_id: planId, from_log: 1, type_name, ...icon }], now, idempotencyKey);
+    addItems(tx, tracker, [{ stack_id: planId, from_log: 1, type_name, ...icon }], now, idempotencyKey);
   };
   if (log.kind === 'workout') for (const name of workouts) addItemIfMissing('activity', name, keyOf(name));
   else if (log.kind === 'fluid') addItemIfMissing('fluid', water, keyOf(kind));
@@ -177,7 +177,7 @@ const sumCountedTwiceIn = (logs: readonly LogEntry[], rules: TotalRules<any>): n
  *           imported workouts contain more, as another phone has imported some, that is subtracted instead.
  */
 function findRemainingTotal(
-  tap: Tap,
+  tx: Transaction,
   day: string,
   total: number,
   rules: TotalRules<any>,
@@ -186,7 +186,7 @@ function findRemainingTotal(
     workoutReadings = [],
   }: { existingLog?: LogEntry; workoutReadings?: readonly ExerciseReading[] },
 ): number {
-  const others = findUserLogsOn(tap, day).filter((log) => log.log_id !== existingLog?.log_id);
+  const others = findUserLogsOn(tx, day).filter((log) => log.log_id !== existingLog?.log_id);
   const isImportedWorkout = (log: LogEntry) => isImportedAs(log, { kind: 'workouts' });
   const byHand = others.filter((log) => !isImportedWorkout(log));
   const inWorkouts = Math.max(
@@ -201,7 +201,7 @@ function findRemainingTotal(
  * and creates no log if nothing remains. Does nothing if the user has deleted the entry.
  */
 function importTotal(
-  tap: Tap,
+  tx: Transaction,
   { kind, day, total }: { kind: HealthKind; day: string; total: number },
   existingLog: LogEntry | undefined,
   identity: ReadingIdentity,
@@ -215,7 +215,7 @@ function importTotal(
   // source, as it is typed there.
   const isCorrectedAtSource = tracker === 'fluid' && importedEntry?.source_total === previousTotals?.[day];
   const source_total = isCorrectedAtSource ? total : Math.max(total, importedEntry?.source_total ?? 0);
-  const amount = findRemainingTotal(tap, day, source_total, rules, {
+  const amount = findRemainingTotal(tx, day, source_total, rules, {
     existingLog,
     workoutReadings,
   });
@@ -223,7 +223,7 @@ function importTotal(
   if (existingLog && importedEntry) {
     // A newly connected source may count differently. For past days, the difference is no new amount.
     const isNewAmount = !(isFirstImport && day < dayText(now));
-    return updateTotal(tap, rules, existingLog, { source_total, amount, isNewAmount });
+    return updateTotal(tx, rules, existingLog, { source_total, amount, isNewAmount });
   }
   if (amount === 0) return;
   const icon = tracker === 'activity' ? iconOf(tracker, withAmount(0).exercise) : {};
@@ -234,7 +234,7 @@ function importTotal(
     source_total,
     logged_as: String(amount),
   };
-  createLog(tap, { planId, time }, (log) => logKindOf(tracker).add(log, entry), now, identity);
+  createLog(tx, { planId, time }, (log) => logKindOf(tracker).add(log, entry), now, identity);
 }
 
 /**
@@ -244,7 +244,7 @@ function importTotal(
  * (`isNewAmount` is false).
  */
 function updateTotal(
-  tap: Tap,
+  tx: Transaction,
   rules: TotalRules<any>,
   existingLog: LogEntry,
   {
@@ -265,7 +265,7 @@ function updateTotal(
   const entries = ((existingLog[list] ?? []) as FromSource[]).map((knownEntry) =>
     knownEntry === entry ? updated : knownEntry,
   );
-  updateLog(tap, existingLog.log_id, (log) => ({ ...log, [list]: entries }));
+  updateLog(tx, existingLog.log_id, (log) => ({ ...log, [list]: entries }));
 }
 
 /**
@@ -273,17 +273,17 @@ function updateTotal(
  * check-in had filled in. Otherwise these would count twice until the next import. Only an import can raise a
  * total.
  */
-export function recalculateTotals(tap: Tap, day: string): void {
+export function recalculateTotals(tx: Transaction, day: string): void {
   const totals = healthKindNames.filter((kind) => healthKinds[kind].perLog === 'total of the day');
-  for (const existingLog of [...tap.logs.on(day)]) {
+  for (const existingLog of [...tx.logs.on(day)]) {
     const kind = totals.find((total) => isImportedAs(existingLog, { kind: total }));
     if (!kind) continue;
     const rules = getTotalRules(kind);
     const { source_total, logged_as } = findCountedEntries(existingLog, rules)[0] ?? {};
     if (source_total === undefined || logged_as === undefined) continue;
-    const remaining = findRemainingTotal(tap, day, source_total, rules, { existingLog });
+    const remaining = findRemainingTotal(tx, day, source_total, rules, { existingLog });
     const amount = Math.min(remaining, Number(logged_as));
-    updateTotal(tap, rules, existingLog, { source_total, amount });
+    updateTotal(tx, rules, existingLog, { source_total, amount });
   }
 }
 
@@ -373,7 +373,7 @@ function isExerciseLogged(
  * changes an existing log, but removes duplicates from other phones. Overlapping readings become one entry:
  * it is made for the first of them, and the others do nothing.
  */
-function importExercise(tap: Tap, sourceReading: ExerciseReading, context: ImportContext): void {
+function importExercise(tx: Transaction, sourceReading: ExerciseReading, context: ImportContext): void {
   const { kind, time, exercise } = sourceReading;
   const overlapping = findOverlappingReadings(sourceReading, context.readings);
   // The first reading imports all that overlap.
@@ -381,11 +381,11 @@ function importExercise(tap: Tap, sourceReading: ExerciseReading, context: Impor
   const tracker = kind === 'mindfulness' ? 'therapy' : 'activity';
   const logKind = logKindOf(tracker);
   const known = overlapping.flatMap(
-    (reading) => findLogOfReading(tap, reading, findIdentities(reading, context)) ?? [],
+    (reading) => findLogOfReading(tx, reading, findIdentities(reading, context)) ?? [],
   );
-  if (known.length > 0) return removeDuplicateExercises(tap, tracker, known, overlapping);
+  if (known.length > 0) return removeDuplicateExercises(tx, tracker, known, overlapping);
 
-  if (isExerciseLogged(overlapping, tracker, findNearbyLogs(tap, sourceReading), context.readings)) return;
+  if (isExerciseLogged(overlapping, tracker, findNearbyLogs(tx, sourceReading), context.readings)) return;
   const calories = findMax(overlapping, 'calories');
   const entry = {
     ...logKind.empty(time),
@@ -397,7 +397,7 @@ function importExercise(tap: Tap, sourceReading: ExerciseReading, context: Impor
   };
   const { planId, now } = context;
   const [identity] = findIdentities(sourceReading, context);
-  createLog(tap, { planId, time }, (log) => logKind.add(log, entry as never), now, identity);
+  createLog(tx, { planId, time }, (log) => logKind.add(log, entry as never), now, identity);
 }
 
 /**
@@ -406,7 +406,7 @@ function importExercise(tap: Tap, sourceReading: ExerciseReading, context: Impor
  * `existingLogs` are those of the `overlapping` readings.
  */
 function removeDuplicateExercises(
-  tap: Tap,
+  tx: Transaction,
   tracker: 'activity' | 'therapy',
   existingLogs: readonly LogEntry[],
   overlapping: readonly ExerciseReading[],
@@ -429,5 +429,5 @@ function removeDuplicateExercises(
       Number(isUnchangedByUser(a)) - Number(isUnchangedByUser(b)) || a.cache_log_id! - b.cache_log_id!,
   );
   for (const { log_id } of duplicates.filter(isUnchangedByUser))
-    removeEntries(tap, log_id, tracker, () => true);
+    removeEntries(tx, log_id, tracker, () => true);
 }

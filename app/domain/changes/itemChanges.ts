@@ -15,7 +15,7 @@ import { removalPaths, withSentItems } from '../records/savePaths';
 import { keepPastTimes } from './keepPastTimes';
 import { withTonightsDose } from './movedBeforeMidnight';
 import { updateWaitingSave, dropWaitingSaves, createLocalIdSource, type SaveFilter } from './waitingSaves';
-import type { Tap } from './tap';
+import type { Transaction } from './transaction';
 
 const idsInViews = [
   apiEndpoints.GET_CREATE_LOG_ENDPOINT,
@@ -23,7 +23,7 @@ const idsInViews = [
   apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT,
 ];
 
-const createIdSource = (tap: Tap): (() => Id) => createLocalIdSource(tap, idsInViews);
+const createIdSource = (tx: Transaction): (() => Id) => createLocalIdSource(tx, idsInViews);
 
 /** Returns the filter that finds the waiting saves of an item. */
 const savesOfItem = (kind: TrackerKind, id: unknown): SaveFilter => ({
@@ -32,8 +32,8 @@ const savesOfItem = (kind: TrackerKind, id: unknown): SaveFilter => ({
 });
 
 /** Updates the item in its waiting save. Returns false if there is none that can still be changed. */
-const updateWaitingItem = (tap: Tap, kind: TrackerKind, id: unknown, row: ItemRow): boolean =>
-  updateWaitingSave(tap, savesOfItem(kind, id), (entry) => ({
+const updateWaitingItem = (tx: Transaction, kind: TrackerKind, id: unknown, row: ItemRow): boolean =>
+  updateWaitingSave(tx, savesOfItem(kind, id), (entry) => ({
     ...entry,
     ...toSentItem(kind, row, formOf(kind).isNew(entry)),
   }));
@@ -42,13 +42,13 @@ const updateWaitingItem = (tap: Tap, kind: TrackerKind, id: unknown, row: ItemRo
  * Returns the item with an id for each reminder time: a local one for new times, so that logs can refer
  * to them, and the service's for those that it has saved since.
  */
-function withTimeIds(tap: Tap, kind: TrackerKind, item: ItemRow, newId: () => Id): ItemRow {
+function withTimeIds(tx: Transaction, kind: TrackerKind, item: ItemRow, newId: () => Id): ItemRow {
   const { times } = formOf(kind);
   return {
     ...item,
     [times]: (item[times] ?? []).map((time: ItemRow) => ({
       ...time,
-      id: time.id ? tap.currentId(time.id) : newId(),
+      id: time.id ? tx.currentId(time.id) : newId(),
     })),
   };
 }
@@ -70,11 +70,11 @@ function withDerivedFields(kind: TrackerKind, changes: ItemRow, now: Date, befor
  * Returns a new item with its defaults. `timed_on` keeps its reminder times from counting as missed earlier
  * today.
  */
-function buildNewItem(tap: Tap, kind: TrackerKind, item: ItemRow, id: Id, now: Date): ItemRow {
+function buildNewItem(tx: Transaction, kind: TrackerKind, item: ItemRow, id: Id, now: Date): ItemRow {
   const form = formOf(kind);
   const { itemType } = trackerOfKind(kind);
   const time = timeText(now);
-  const made = form.defaults({ time, itemType, owner: ownerOf(tap, item.stack_id) });
+  const made = form.defaults({ time, itemType, owner: ownerOf(tx, item.stack_id) });
   const times = (item[form.times] ?? []).map((item: ItemRow) => ({ timed_on: time, ...item }));
   return { ...made, ...item, [form.id]: id, [form.times]: times };
 }
@@ -86,7 +86,7 @@ function buildNewItem(tap: Tap, kind: TrackerKind, item: ItemRow, id: Id, now: D
  * ones don't count.
  */
 function mergeWithSameItem(
-  tap: Tap,
+  tx: Transaction,
   kind: TrackerKind,
   planItems: readonly ItemRow[],
   newItem: ItemRow,
@@ -98,7 +98,7 @@ function mergeWithSameItem(
   const same = hasUniqueNames && planItems.find(isActiveWithSameName);
   if (!same || !newItem[times]?.length) return same || undefined;
   const others = hasOneTime ? [] : (same[times] ?? []);
-  return editItem(tap, kind, { [id]: same[id], [times]: [...others, ...newItem[times]] }, now);
+  return editItem(tx, kind, { [id]: same[id], [times]: [...others, ...newItem[times]] }, now);
 }
 
 /**
@@ -107,7 +107,7 @@ function mergeWithSameItem(
  * two phones add items with the same idempotency key, the service creates them once.
  */
 export function addItems<Kind extends TrackerKind>(
-  tap: Tap,
+  tx: Transaction,
   kind: Kind,
   items: Partial<ItemOf<Kind>>[],
   now: Date,
@@ -116,20 +116,20 @@ export function addItems<Kind extends TrackerKind>(
   if (items.length === 0) return [];
   const form = formOf(kind);
   const planId = items[0].stack_id;
-  const known: ItemRow[] = itemsOf(tap, kind, planId);
+  const known: ItemRow[] = itemsOf(tx, kind, planId);
   if (form.isOnceInPlan && known.length > 0) {
-    return [editItem(tap, kind, { ...items[0], id: known[0].id }, now)];
+    return [editItem(tx, kind, { ...items[0], id: known[0].id }, now)];
   }
 
-  const same = items.map((item) => mergeWithSameItem(tap, kind, known, item, now));
+  const same = items.map((item) => mergeWithSameItem(tx, kind, known, item, now));
   const newItems = items.filter((_, place) => !same[place]);
-  const added = createItems(tap, kind, newItems, now, idempotencyKey);
+  const added = createItems(tx, kind, newItems, now, idempotencyKey);
   return same.map((item) => (item ?? added.shift()!) as ItemOf<Kind>);
 }
 
 /** Saves new items at the top of the plan's list, without looking for existing ones of the same name. */
 function createItems<Kind extends TrackerKind>(
-  tap: Tap,
+  tx: Transaction,
   kind: Kind,
   items: Partial<ItemOf<Kind>>[],
   now: Date,
@@ -137,18 +137,18 @@ function createItems<Kind extends TrackerKind>(
 ): ItemOf<Kind>[] {
   if (items.length === 0) return [];
   const form = formOf(kind);
-  const known: ItemRow[] = itemsOf(tap, kind, items[0].stack_id);
-  const newId = createIdSource(tap);
+  const known: ItemRow[] = itemsOf(tx, kind, items[0].stack_id);
+  const newId = createIdSource(tx);
   const highest = Math.max(
     -1,
     ...known.filter((item) => Number(item.archive ?? 0) !== 1).map((item) => Number(item.item_pos) || 0),
   );
   const rows = items.map((item, place) =>
     withTimeIds(
-      tap,
+      tx,
       kind,
       buildNewItem(
-        tap,
+        tx,
         kind,
         { ...withDerivedFields(kind, item, now), item_pos: highest + 1 + place },
         newId(),
@@ -160,8 +160,8 @@ function createItems<Kind extends TrackerKind>(
   const save = (rows.length > 1 && form.createSeveral) || form.create;
   const entries = rows.map((row) => toSentItem(kind, row, true));
   const body = form.sendsPlanId ? { stack_id: items[0].stack_id } : {};
-  tap.write({ path: save.path, data: withSentItems(save, body, entries), key: idempotencyKey });
-  return rows.map((row) => findItem(tap, kind, row[form.id]) ?? (row as ItemOf<Kind>));
+  tx.write({ path: save.path, data: withSentItems(save, body, entries), key: idempotencyKey });
+  return rows.map((row) => findItem(tx, kind, row[form.id]) ?? (row as ItemOf<Kind>));
 }
 
 /**
@@ -170,7 +170,7 @@ function createItems<Kind extends TrackerKind>(
  * phones have changed in them since is kept. If a medication now ends after its plan, also extends the plan.
  */
 export function editItem<Kind extends TrackerKind>(
-  tap: Tap,
+  tx: Transaction,
   kind: Kind,
   changes: Partial<ItemOf<Kind>>,
   now = new Date(),
@@ -178,29 +178,24 @@ export function editItem<Kind extends TrackerKind>(
 ): ItemOf<Kind> {
   const item: ItemRow = changes;
   const form = formOf(kind);
-  const id = tap.currentId(item[form.id]);
+  const id = tx.currentId(item[form.id]);
   const withOwnAmounts = (row: ItemRow) => (form.hasDoses ? withAmounts(row) : row);
-  const cachedItem: ItemRow | undefined = findItem(tap, kind, id);
+  const cachedItem: ItemRow | undefined = findItem(tx, kind, id);
   const before = cachedItem && withOwnAmounts(cachedItem);
   const merged: ItemRow = { ...withDerivedFields(kind, item, now, before), [form.id]: id };
-  merged.stack_id = tap.currentId(merged.stack_id);
-  const withIds = withTimeIds(
-    tap,
-    kind,
-    withTonightsDose(tap, kind, merged, before, now),
-    createIdSource(tap),
-  );
-  const currentShownTimes = shownTimes?.map((time) => ({ ...time, id: tap.currentId(time.id) }));
+  merged.stack_id = tx.currentId(merged.stack_id);
+  const withIds = withTimeIds(tx, kind, withTonightsDose(tx, kind, merged, before, now), createIdSource(tx));
+  const currentShownTimes = shownTimes?.map((time) => ({ ...time, id: tx.currentId(time.id) }));
   const withOtherChanges =
     before && currentShownTimes ? mergeWithCurrentTimes(kind, withIds, before, currentShownTimes) : withIds;
   const row = before
-    ? keepPastTimes(tap, kind, withOwnAmounts(withOtherChanges), before, now)
+    ? keepPastTimes(tx, kind, withOwnAmounts(withOtherChanges), before, now)
     : withOtherChanges;
-  const planChange = form.createPlanWrite?.(tap, row, item);
-  if (planChange) tap.write(planChange);
-  if (!updateWaitingItem(tap, kind, id, row))
-    tap.write({ path: form.edit.path, data: withSentItems(form.edit, {}, [toSentItem(kind, row, false)]) });
-  return findItem(tap, kind, id) ?? (row as ItemOf<Kind>);
+  const planChange = form.createPlanWrite?.(tx, row, item);
+  if (planChange) tx.write(planChange);
+  if (!updateWaitingItem(tx, kind, id, row))
+    tx.write({ path: form.edit.path, data: withSentItems(form.edit, {}, [toSentItem(kind, row, false)]) });
+  return findItem(tx, kind, id) ?? (row as ItemOf<Kind>);
 }
 
 /**
@@ -208,65 +203,70 @@ export function editItem<Kind extends TrackerKind>(
  * times. Sends the deletion only if the service may know the item. If it is a drink, also closes the gap
  * in the order of the plan's drinks (`item_pos`).
  */
-export function removeItem(tap: Tap, kind: TrackerKind, item: ItemRow): void {
+export function removeItem(tx: Transaction, kind: TrackerKind, item: ItemRow): void {
   const form = formOf(kind);
   if (form.isInEveryPlan?.(item)) {
-    editItem(tap, kind, { ...item, [form.times]: [] });
+    editItem(tx, kind, { ...item, [form.times]: [] });
     return;
   }
-  const id = tap.currentId(item[form.id]);
-  const cachedItem: ItemRow = findItem(tap, kind, id) ?? item;
+  const id = tx.currentId(item[form.id]);
+  const cachedItem: ItemRow = findItem(tx, kind, id) ?? item;
   const releasedName =
     isMergedByName(kind) && namedResourceKey(kind, recordName(cachedItem), cachedItem.stack_id);
   const removal = { ...form.removal(cachedItem), ...(releasedName && { local: { frees: releasedName } }) };
-  if (dropWaitingSaves(tap, savesOfItem(kind, id)) || !isLocalId(id)) tap.write(removal);
-  else tap.show(removal);
-  if (form.hasNoGaps) reorderItems(tap, kind, sortByPosition(itemsOf(tap, kind, cachedItem.stack_id)));
+  if (dropWaitingSaves(tx, savesOfItem(kind, id)) || !isLocalId(id)) tx.write(removal);
+  else tx.show(removal);
+  if (form.hasNoGaps) reorderItems(tx, kind, sortByPosition(itemsOf(tx, kind, cachedItem.stack_id)));
 }
 
 /** Queues a write that changes only the item's `past_times`. */
-function sendPastTimes(tap: Tap, kind: TrackerKind, item: ItemRow): void {
+function sendPastTimes(tx: Transaction, kind: TrackerKind, item: ItemRow): void {
   const { edit } = formOf(kind);
   const data = withSentItems(edit, {}, [toSentItem(kind, item, false)]);
-  tap.write({ path: edit.path, data, changed: ['past_times'] });
+  tx.write({ path: edit.path, data, changed: ['past_times'] });
 }
 
 /** Saves a new list of `past_times` for an item. Its other fields stay as they are. */
-export function savePastTimes(tap: Tap, kind: TrackerKind, item: ItemRow, past_times: PastTime[]): void {
+export function savePastTimes(
+  tx: Transaction,
+  kind: TrackerKind,
+  item: ItemRow,
+  past_times: PastTime[],
+): void {
   const changed = { ...item, past_times };
-  const id = tap.currentId(item[formOf(kind).id]);
-  if (!updateWaitingItem(tap, kind, id, changed)) sendPastTimes(tap, kind, changed);
+  const id = tx.currentId(item[formOf(kind).id]);
+  if (!updateWaitingItem(tx, kind, id, changed)) sendPastTimes(tx, kind, changed);
 }
 
 /** Removes a reminder time from an item. Past days keep it, and so does today if its reminder is answered. */
 export function removeReminderTime(
-  tap: Tap,
+  tx: Transaction,
   kind: TrackerKind,
   item: ItemRow,
   shownTimeId: Id,
   now = new Date(),
 ): void {
   const form = formOf(kind);
-  const [id, timeId] = [item[form.id], shownTimeId].map((shownId) => tap.currentId(shownId));
-  const cachedItem: ItemRow = findItem(tap, kind, id) ?? item;
+  const [id, timeId] = [item[form.id], shownTimeId].map((shownId) => tx.currentId(shownId));
+  const cachedItem: ItemRow = findItem(tx, kind, id) ?? item;
   const others = (cachedItem[form.times] ?? []).filter((time: ItemRow) => !sameId(time.id, timeId));
-  const left = keepPastTimes(tap, kind, { ...cachedItem, [form.times]: others }, cachedItem, now);
-  if (updateWaitingItem(tap, kind, id, left)) return;
+  const left = keepPastTimes(tx, kind, { ...cachedItem, [form.times]: others }, cachedItem, now);
+  if (updateWaitingItem(tx, kind, id, left)) return;
   if (left.past_times !== cachedItem.past_times)
-    sendPastTimes(tap, kind, { ...cachedItem, past_times: left.past_times });
-  tap.write({ path: removalPaths.time, data: { reminder_id: timeId, reminder_type: form.timeType } });
+    sendPastTimes(tx, kind, { ...cachedItem, past_times: left.past_times });
+  tx.write({ path: removalPaths.time, data: { reminder_id: timeId, reminder_type: form.timeType } });
 }
 
 /**
  * Saves the order of a plan's items. `items` are all of them, top first. `item_pos` is highest at the top.
  */
-export function reorderItems(tap: Tap, kind: TrackerKind, items: ItemRow[]): void {
+export function reorderItems(tx: Transaction, kind: TrackerKind, items: ItemRow[]): void {
   const { id, edit } = formOf(kind);
   const moved = items.flatMap((item, place) => {
     const item_pos = items.length - 1 - place;
-    const cachedItem: ItemRow | undefined = findItem(tap, kind, tap.currentId(item[id]));
+    const cachedItem: ItemRow | undefined = findItem(tx, kind, tx.currentId(item[id]));
     if (!cachedItem || Number(cachedItem.item_pos ?? -1) === item_pos) return [];
-    const isChanged = updateWaitingSave(tap, savesOfItem(kind, cachedItem[id]), (entry) => ({
+    const isChanged = updateWaitingSave(tx, savesOfItem(kind, cachedItem[id]), (entry) => ({
       ...entry,
       item_pos,
     }));
@@ -274,6 +274,6 @@ export function reorderItems(tap: Tap, kind: TrackerKind, items: ItemRow[]): voi
   });
   const requests = edit.list ? [moved] : moved.map((entry) => [entry]);
   for (const entries of requests.filter(({ length }) => length > 0)) {
-    tap.write({ path: edit.path, data: withSentItems(edit, {}, entries), changed: ['item_pos'] });
+    tx.write({ path: edit.path, data: withSentItems(edit, {}, entries), changed: ['item_pos'] });
   }
 }

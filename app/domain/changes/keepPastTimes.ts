@@ -22,7 +22,7 @@ import {
   updateTonightsDoses,
   findLastNight,
 } from './movedBeforeMidnight';
-import type { Tap } from './tap';
+import type { Transaction } from './transaction';
 import { skipFirstDayIfTooSoon } from './skipFirstDayIfTooSoon';
 
 type EndDate = Pick<ReminderTime, 'end_date'>;
@@ -149,16 +149,21 @@ function withCorrectedEnd(
  * Returns the fields that keep the silent days of the old plan, if the item moves to another one. Returns no
  * fields if it stays in its plan.
  */
-function findSilentDaysToKeep(tap: Tap, row: ItemRow, before: ItemRow, today: string): Partial<ItemRow> {
+function findSilentDaysToKeep(
+  tx: Transaction,
+  row: ItemRow,
+  before: ItemRow,
+  today: string,
+): Partial<ItemRow> {
   if (!row.stack_id || !before.stack_id || sameId(row.stack_id, before.stack_id)) return {};
-  const plans = tap.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
+  const plans = tx.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
   const left = plans.find(({ id }) => sameId(id, before.stack_id));
   return createMoveFields(today, before, left);
 }
 
 /** A change of an item, with all that decides since when and until when its reminder times apply. */
 interface ItemChange {
-  tap: Tap;
+  tx: Transaction;
   row: ItemRow;
   before: ItemRow;
   newTimes: readonly ReminderTime[];
@@ -189,7 +194,7 @@ function findReplacedTime(
  * out if it was taken already, or if the last one was taken shortly before.
  */
 function withTimedOn(time: ReminderTime, change: ItemChange): ReminderTime {
-  const { tap, row, before, formerTimes, hasDoses, isAnswered, now } = change;
+  const { tx, row, before, formerTimes, hasDoses, isAnswered, now } = change;
   const today = dayText(now);
   const former = findSame(formerTimes, time);
   const replaced = hasDoses ? findReplacedTime(time, change) : undefined;
@@ -200,8 +205,8 @@ function withTimedOn(time: ReminderTime, change: ItemChange): ReminderTime {
     return { ...timed, timed_on: `${addDays(today, 1)} 00:00:00` };
   const isUnchanged = former && isSameTime(time, former) && !startsAfter(time, today);
   if (isUnchanged || !hasDoses) return timed;
-  const adjusted = former ? skipTonightIfTaken(tap, before, timed, former, now) : timed;
-  return skipFirstDayIfTooSoon(tap, row, adjusted, former, today);
+  const adjusted = former ? skipTonightIfTaken(tx, before, timed, former, now) : timed;
+  return skipFirstDayIfTooSoon(tx, row, adjusted, former, today);
 }
 
 /**
@@ -231,7 +236,7 @@ function keepFormerTimes(
  * last day in the past changes past days, too: it is a correction.
  */
 export function keepPastTimes(
-  tap: Tap,
+  tx: Transaction,
   kind: TrackerKind,
   row: ItemRow,
   before: ItemRow,
@@ -240,11 +245,11 @@ export function keepPastTimes(
   const { times: field, hasDoses } = formOf(kind);
   const today = dayText(now);
   const [newTimes, formerTimes] = [row, before].map((item): ReminderTime[] => item[field] ?? []);
-  const isAnswered = createAnsweredTodayCheck(tap, kind, today);
-  const change = { tap, row, before, newTimes, formerTimes, hasDoses, isAnswered, now };
+  const isAnswered = createAnsweredTodayCheck(tx, kind, today);
+  const change = { tx, row, before, newTimes, formerTimes, hasDoses, isAnswered, now };
   const times = newTimes.map((time) => withTimedOn(time, change));
   const pastTimes = mergePastTimes(before.past_times, [
-    ...updateTonightsDoses(tap, row, before, times, now),
+    ...updateTonightsDoses(tx, row, before, times, now),
     ...keepFormerTimes(change, times),
   ]);
   const past_times = pastTimes.map((past) => {
@@ -253,7 +258,7 @@ export function keepPastTimes(
   });
   return {
     ...row,
-    ...findSilentDaysToKeep(tap, row, before, today),
+    ...findSilentDaysToKeep(tx, row, before, today),
     [field]: times,
     ...(past_times.length > 0 && { past_times }),
   };

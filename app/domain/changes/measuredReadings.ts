@@ -25,7 +25,7 @@ import {
   type ImportContext,
   type MeasuredReading,
 } from './readings';
-import type { Tap } from './tap';
+import type { Transaction } from './transaction';
 
 const { read: valuesIn, write: withValues } = stepAccessOf('measurement');
 
@@ -63,12 +63,12 @@ export const isMeasurementRemoved = (
  * with the icon from the catalogue. If it is a built-in one, adds all built-in measurements that the
  * plan lacks.
  */
-export function addMeasurement(tap: Tap, kind: HealthKind, context: ImportContext): void {
+export function addMeasurement(tx: Transaction, kind: HealthKind, context: ImportContext): void {
   const [name] = getMeasurementNames(kind);
   const { planId, weightUnit, now } = context;
-  const known = findMeasurement(tap, kind, planId);
+  const known = findMeasurement(tx, kind, planId);
   if (known && !isArchived(known)) return;
-  if (isVital({ name })) return addMissingVitals(tap, planId, weightUnit);
+  if (isVital({ name })) return addMissingVitals(tx, planId, weightUnit);
   const { log } = healthKinds[kind];
   const listed = measurementList('en').find((measurement) => measurement.name === name);
   const unit = listed?.unit ?? (log.kind === 'measurement' ? log.unit : '') ?? '';
@@ -78,7 +78,7 @@ export function addMeasurement(tap: Tap, kind: HealthKind, context: ImportContex
     unit: usualUnit({ name, unit }, { ...context, weight: weightUnit }),
   };
   const icon = { icon_unicode, icon_type: icon_unicode ? 1 : 0 };
-  addItems(tap, 'measurement', [{ stack_id: planId, from_log: 1, ...measurement, ...icon }], now);
+  addItems(tx, 'measurement', [{ stack_id: planId, from_log: 1, ...measurement, ...icon }], now);
 }
 
 /**
@@ -86,13 +86,13 @@ export function addMeasurement(tap: Tap, kind: HealthKind, context: ImportContex
  * Returns undefined if the plan lacks the measurement, or if neither unit fits.
  */
 function createEntry(
-  tap: Tap,
+  tx: Transaction,
   kind: HealthKind,
   sourceValue: HealthValue,
   time: string,
   context: ImportContext,
 ): MeasurementValue | undefined {
-  const item = findMeasurement(tap, kind, context.planId);
+  const item = findMeasurement(tx, kind, context.planId);
   if (!item) return undefined;
   const { log } = healthKinds[kind];
   const { name } = item;
@@ -174,7 +174,7 @@ function createOtherMomentFilter(
 
 /** Finds all logs of the second in which a reading was measured. `readings` are all of that second. */
 function findLogsOfReadings(
-  tap: Tap,
+  tx: Transaction,
   sourceReading: MeasuredReading,
   readings: readonly MeasuredReading[],
   context: ImportContext,
@@ -185,7 +185,7 @@ function findLogsOfReadings(
   ]);
   const ownIdentities = [getIdentity(sourceReading, context), ...identities.map(([first]) => first)];
   const isOfOtherMoment = createOtherMomentFilter(sourceReading, context);
-  return findLogsOfSecond(tap, sourceReading, ownIdentities, identities.flat()).filter(
+  return findLogsOfSecond(tx, sourceReading, ownIdentities, identities.flat()).filter(
     (log) => !isOfOtherMoment(log),
   );
 }
@@ -201,13 +201,13 @@ function findLogsOfReadings(
  *   65 kg                 65 kg                none: only the first reading without a log gets the others
  */
 function findKnownLogs(
-  tap: Tap,
+  tx: Transaction,
   sourceReading: MeasuredReading,
   name: string,
   context: ImportContext,
 ): LogEntry[] {
   const readings = findReadingsOfSecond(sourceReading, context);
-  const logs = findLogsOfReadings(tap, sourceReading, readings, context);
+  const logs = findLogsOfReadings(tx, sourceReading, readings, context);
   const logsByReading = readings.map((reading) => filterLogsOfReading(reading, logs, name, context));
   const place = readings.findIndex(({ value }) => isSame(value, sourceReading.value));
   const firstWithoutLog = logsByReading.findIndex((found) => found.length === 0);
@@ -231,7 +231,7 @@ const getIdentity = (reading: MeasuredReading, context: ImportContext): ReadingI
  * corrected value all stay. Of the others, one stays, and only if no log is corrected.
  */
 function removeDuplicateLogs(
-  tap: Tap,
+  tx: Transaction,
   logsOfReading: readonly LogEntry[],
   isAsReported: (value: MeasurementValue) => boolean,
 ): void {
@@ -240,7 +240,7 @@ function removeDuplicateLogs(
     .filter((log) => valuesIn(log).length > 0)
     .sort((a, b) => Number(isUncorrected(a)) - Number(isUncorrected(b)) || a.cache_log_id! - b.cache_log_id!);
   for (const { log_id } of duplicates.filter(isUncorrected))
-    updateLog(tap, log_id, (log) => withValues(log, []));
+    updateLog(tx, log_id, (log) => withValues(log, []));
 }
 
 /**
@@ -248,24 +248,24 @@ function removeDuplicateLogs(
  * Does nothing if the plan lacks the measurement, if the user has deleted the value, or if they have entered
  * the same one in the same minute.
  */
-export function importMeasurement(tap: Tap, reading: MeasuredReading, context: ImportContext): void {
+export function importMeasurement(tx: Transaction, reading: MeasuredReading, context: ImportContext): void {
   const { kind, value, isOfDay } = reading;
   const time = isOfDay ? `${dayOf(reading.time)} 00:00:00` : reading.time;
-  const measured = createEntry(tap, kind, value, time, context);
+  const measured = createEntry(tx, kind, value, time, context);
   if (!measured) return;
   const entry = { ...measured, logged_as: formatReading({ measured }), ...(isOfDay && { source_total: 1 }) };
   const isSameAsReading = (measurement: MeasurementValue) =>
     hasSameName(measurement, entry) &&
     measurement.start_time.slice(0, 16) === time.slice(0, 16) &&
     isSameReading(formatReading({ measured: measurement }), entry.name, value);
-  const known = findKnownLogs(tap, reading, entry.name, context);
+  const known = findKnownLogs(tx, reading, entry.name, context);
   if (known.length > 0) {
-    removeDuplicateLogs(tap, known, isSameAsReading);
+    removeDuplicateLogs(tx, known, isSameAsReading);
     const ids = [findIdentities, findIdentitiesByValue].map((identify) => identify(reading, context)[0].id);
-    applyCorrection(tap, known[0], entry, ids, value);
-  } else if (!findUserLogsOn(tap, dayOf(time)).some((log) => valuesIn(log).some(isSameAsReading))) {
+    applyCorrection(tx, known[0], entry, ids, value);
+  } else if (!findUserLogsOn(tx, dayOf(time)).some((log) => valuesIn(log).some(isSameAsReading))) {
     const { planId, now } = context;
-    createLog(tap, { planId, time }, (log) => withValues(log, [entry]), now, getIdentity(reading, context));
+    createLog(tx, { planId, time }, (log) => withValues(log, [entry]), now, getIdentity(reading, context));
   }
 }
 
@@ -275,7 +275,7 @@ export function importMeasurement(tap: Tap, reading: MeasuredReading, context: I
  * another time zone.
  */
 function applyCorrection(
-  tap: Tap,
+  tx: Transaction,
   { log_id, cache_log_id }: LogEntry,
   entry: MeasurementValue,
   ids: readonly Id[],
@@ -287,13 +287,13 @@ function applyCorrection(
     (value.start_time === entry.start_time || ids.includes(cache_log_id!)) &&
     value.logged_as === formatReading({ measured: value }) &&
     !isSameReading(value.logged_as, value.name, sourceValue);
-  const log = tap.logs.find(log_id);
+  const log = tx.logs.find(log_id);
   if (!log || !valuesIn(log).some(isOutdated)) return;
   const { value, unit, logged_as } = entry;
   const values = valuesIn(log).map((known) =>
     isOutdated(known) ? { ...known, value, unit, logged_as } : known,
   );
-  updateLog(tap, log_id, (now) => withValues(now, values));
+  updateLog(tx, log_id, (now) => withValues(now, values));
 }
 
 /**
@@ -303,19 +303,19 @@ function applyCorrection(
  * the value.
  */
 export function importAverage(
-  tap: Tap,
+  tx: Transaction,
   { kind, day, average, count }: { kind: HealthKind; day: string; average: number; count: number },
   existingLog: LogEntry | undefined,
   identity: ReadingIdentity,
   context: ImportContext,
 ): void {
   const time = `${day} 00:00:00`;
-  const entry = createEntry(tap, kind, { value: average }, time, context);
+  const entry = createEntry(tx, kind, { value: average }, time, context);
   if (!entry) return;
   const imported = { ...entry, source_total: count, logged_as: formatReading({ measured: entry }) };
   if (!existingLog) {
     const { planId, now } = context;
-    createLog(tap, { planId, time }, (log) => withValues(log, [imported]), now, identity);
+    createLog(tx, { planId, time }, (log) => withValues(log, [imported]), now, identity);
     return;
   }
   const currentValue: MeasurementValue | undefined = valuesIn(existingLog).find((known) =>
@@ -332,7 +332,7 @@ export function importAverage(
     return;
   const { value, unit, source_total, logged_as } = imported;
   const next = { ...currentValue, value, unit, source_total, logged_as };
-  updateLog(tap, existingLog.log_id, (log) =>
+  updateLog(tx, existingLog.log_id, (log) =>
     withValues(
       log,
       valuesIn(log).map((known) => (hasSameName(known, entry) ? next : known)),

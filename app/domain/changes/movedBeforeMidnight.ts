@@ -11,7 +11,7 @@ import type { MedicationReminder, PastTime, ReminderTime } from '../records/reco
 import { dueTimes } from '../reminders/dueOn';
 import type { TakenDose } from '../reminders/takenIndex';
 import { getReminderBook } from './reminderBook';
-import type { Tap } from './tap';
+import type { Transaction } from './transaction';
 
 const halfADay = 12 * 3_600_000;
 
@@ -70,8 +70,8 @@ const findTimesKeptFor = (
  * Returns when the night's dose was taken, also if it was due in the evening before. Returns undefined
  * if it is open.
  */
-function findTakenTime(tap: Tap, night: string, former: ReminderTime, now: Date): string | undefined {
-  const { taken } = getReminderBook(tap, dayText(now));
+function findTakenTime(tx: Transaction, night: string, former: ReminderTime, now: Date): string | undefined {
+  const { taken } = getReminderBook(tx, dayText(now));
   const due = `${night} ${clockOf(former)}`;
   const answersNightDose = ({ dose: { reminder_id, reminder_time } }: TakenDose) =>
     sameId(reminder_id, former.id) && (reminder_time === due || isDueLastEvening(reminder_time ?? '', due));
@@ -101,7 +101,7 @@ function withNewDose(
  *                  still comes at 00:30.
  */
 export function updateTonightsDoses(
-  tap: Tap,
+  tx: Transaction,
   item: ItemRow,
   before: ItemRow,
   times: readonly ReminderTime[],
@@ -109,7 +109,7 @@ export function updateTonightsDoses(
 ): PastTime[] {
   const night = findComingNight(now);
   const openTimes = findTimesKeptFor(night, before, times).filter(
-    (former) => !findTakenTime(tap, night, former, now),
+    (former) => !findTakenTime(tx, night, former, now),
   );
   const areAllHoursAhead = times.every((time) => `${night} ${clockOf(time)}` > timeText(now));
   return openTimes.flatMap((former) => {
@@ -127,7 +127,7 @@ export function updateTonightsDoses(
  * on (`timed_on`).
  */
 export function skipTonightIfTaken(
-  tap: Tap,
+  tx: Transaction,
   itemBefore: ItemRow,
   time: ReminderTime,
   before: ReminderTime,
@@ -137,7 +137,7 @@ export function skipTonightIfTaken(
   const due = `${night} ${clockOf(time)}`;
   const wasJustTaken = findTimesKeptFor(night, itemBefore, [before])
     .filter((former) => replacesNightDose(before, former, night))
-    .map((former) => findTakenTime(tap, night, former, now))
+    .map((former) => findTakenTime(tx, night, former, now))
     .some((taken) => taken && msBetween(taken, due) < halfADay);
   return wasJustTaken ? { ...time, timed_on: `${addDays(night, 1)} 00:00:00` } : time;
 }
@@ -149,7 +149,7 @@ export function skipTonightIfTaken(
  * still comes at 00:30 (`keepPastTimes`).
  */
 export function withTonightsDose(
-  tap: Tap,
+  tx: Transaction,
   kind: TrackerKind,
   item: ItemRow,
   before: ItemRow | undefined,
@@ -162,14 +162,14 @@ export function withTonightsDose(
 
   /** Returns the time as it is, or as a new reminder time if its dose moves back over midnight. */
   const toNewTimeIfMovedBack = (time: ReminderTime): ReminderTime => {
-    const former = dueToday.find(({ row }) => sameId(row.id, tap.currentId(time.id)));
+    const former = dueToday.find(({ row }) => sameId(row.id, tx.currentId(time.id)));
     if (
       !former ||
       !isMovedBeforeMidnight(time, former.time) ||
       ![former.row, time].every((time) => areDaily([time]))
     )
       return time;
-    const { taken } = getReminderBook(tap, today);
+    const { taken } = getReminderBook(tx, today);
     const lastDose = taken
       .dosesForRemindersOf(today)
       .find(({ dose }) => sameId(dose.reminder_id, former.row.id));

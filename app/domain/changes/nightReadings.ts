@@ -14,7 +14,7 @@ import {
   type HealthReading,
   type NightReading,
 } from './readings';
-import type { Tap } from './tap';
+import type { Transaction } from './transaction';
 
 type Times = Pick<SleepRecord, 'start_time' | 'end_time'>;
 
@@ -52,7 +52,11 @@ const maxSleepsPerSlot = 5;
  * Returns the identity of this sleep's log, or an unused one. Sleeps that begin in the same four hours are
  * numbered, so that each has its own. If all five numbers are in use, returns the first.
  */
-function chooseIdentity(tap: Tap, sourceReading: NightReading, context: ImportContext): ReadingIdentity {
+function chooseIdentity(
+  tx: Transaction,
+  sourceReading: NightReading,
+  context: ImportContext,
+): ReadingIdentity {
   const { night } = sourceReading;
   const others = context.readings.filter(
     (reading): reading is NightReading => isNight(reading) && reading !== sourceReading,
@@ -71,7 +75,7 @@ function chooseIdentity(tap: Tap, sourceReading: NightReading, context: ImportCo
     (_, place) => findIdentities(sourceReading, context, place)[0],
   );
   return (
-    identities.find((identity) => isFreeForSleep(findLogByIdentity(tap, sourceReading, identity))) ??
+    identities.find((identity) => isFreeForSleep(findLogByIdentity(tx, sourceReading, identity))) ??
     identities[0]
   );
 }
@@ -80,7 +84,7 @@ function chooseIdentity(tap: Tap, sourceReading: NightReading, context: ImportCo
  * Finds the logs that cover this night. Leaves out the log of a neighbouring night that only overlaps
  * because it was read in another time zone.
  */
-function findLogsOfNight(tap: Tap, sourceReading: NightReading, context: ImportContext): LogEntry[] {
+function findLogsOfNight(tx: Transaction, sourceReading: NightReading, context: ImportContext): LogEntry[] {
   const isLogOfNeighbouringNight = (log: LogEntry) =>
     context.readings.some(
       (reading) =>
@@ -90,7 +94,7 @@ function findLogsOfNight(tap: Tap, sourceReading: NightReading, context: ImportC
         !coversNight(log, reading.night) &&
         isSameInOtherTimeZone(log, reading.night),
     );
-  return findNearbyLogs(tap, sourceReading).filter(
+  return findNearbyLogs(tx, sourceReading).filter(
     (log) => coversNight(log, sourceReading.night) && !isLogOfNeighbouringNight(log),
   );
 }
@@ -123,7 +127,7 @@ const compareByPriority = (a: LogEntry, b: LogEntry): number =>
  * imported on their own.
  */
 function isSplitInJournal(
-  tap: Tap,
+  tx: Transaction,
   reading: NightReading,
   sameNight: readonly LogEntry[],
   { id }: ReadingIdentity,
@@ -135,7 +139,7 @@ function isSplitInJournal(
   // it held, lies after the start of the last sleep.
   const heldWholeNight = ({ cache_log_id, date_time }: LogEntry) =>
     cache_log_id === id && date_time > sleeps.at(-1)!.night.start_time;
-  return findNearbyLogs(tap, reading)
+  return findNearbyLogs(tx, reading)
     .filter((log) => isImportedAs(log, reading) && wasLogOfNight(log, night) && !heldWholeNight(log))
     .some((log) => !sameNight.some(({ sleep_data }) => wasLogOfNight(log, sleep_data)));
 }
@@ -157,31 +161,31 @@ function findParts({ sleep_data }: LogEntry, { readings }: ImportContext): Night
  * Imports a night. The user's entries and corrections take precedence, then the longest night that a phone
  * has read; other imported logs of that night are emptied. A night that the user has deleted stays deleted.
  */
-export function importNight(tap: Tap, sourceReading: NightReading, context: ImportContext): void {
+export function importNight(tx: Transaction, sourceReading: NightReading, context: ImportContext): void {
   const { night, sleeps = [] } = sourceReading;
-  const identity = chooseIdentity(tap, sourceReading, context);
-  const existingLog = findLogOfReading(tap, sourceReading, [identity]);
+  const identity = chooseIdentity(tx, sourceReading, context);
+  const existingLog = findLogOfReading(tx, sourceReading, [identity]);
   // The log has the night as it was read in another time zone.
   if (existingLog && hasSleep(existingLog) && !coversNight(existingLog, night)) return;
-  const sameNight = withoutTypedNaps(findLogsOfNight(tap, sourceReading, context));
-  if (isSplitInJournal(tap, sourceReading, sameNight, identity)) {
+  const sameNight = withoutTypedNaps(findLogsOfNight(tx, sourceReading, context));
+  if (isSplitInJournal(tx, sourceReading, sameNight, identity)) {
     const readings = [...context.readings.filter((reading) => reading !== sourceReading), ...sleeps];
-    for (const sleep of sleeps) importNight(tap, sleep, { ...context, readings: readings });
+    for (const sleep of sleeps) importNight(tx, sleep, { ...context, readings: readings });
     return;
   }
   const kept = sameNight.find(isEditedByUser) ?? [...sameNight].sort(compareByPriority)[0];
   for (const log of sameNight)
-    if (log !== kept && isImported(log)) removeEntries(tap, log.log_id, 'sleep', () => true);
+    if (log !== kept && isImported(log)) removeEntries(tx, log.log_id, 'sleep', () => true);
   if (!kept) {
-    if (!existingLog) createNightLog(tap, night, identity, context);
+    if (!existingLog) createNightLog(tx, night, identity, context);
     return;
   }
   if (isEditedByUser(kept)) return;
   const [first] = findParts(kept, context);
   if (first) {
-    updateNight(tap, kept, first.night);
-    if (first !== sourceReading) importNight(tap, sourceReading, context);
-  } else if (night.value > (kept.sleep_data.source_total ?? 0)) updateNight(tap, kept, night);
+    updateNight(tx, kept, first.night);
+    if (first !== sourceReading) importNight(tx, sourceReading, context);
+  } else if (night.value > (kept.sleep_data.source_total ?? 0)) updateNight(tx, kept, night);
 }
 
 /** Returns the night with a copy of its source's values. It shows later whether the user has edited the night. */
@@ -192,21 +196,21 @@ const withSourceValues = (night: SleepRecord): SleepRecord => ({
 });
 
 function createNightLog(
-  tap: Tap,
+  tx: Transaction,
   night: SleepRecord,
   identity: ReadingIdentity,
   { planId, now }: ImportContext,
 ): void {
   const fill = (log: LogEntry) => ({ ...log, sleep_data: withSourceValues(night) });
-  createLog(tap, { planId, time: night.end_time }, fill, now, identity);
+  createLog(tx, { planId, time: night.end_time }, fill, now, identity);
 }
 
 /**
  * Replaces a logged night by another reading, and moves its log to the new end of the night. The user's
  * rating, notes and factors stay.
  */
-function updateNight(tap: Tap, { log_id, sleep_data }: LogEntry, night: SleepRecord): void {
+function updateNight(tx: Transaction, { log_id, sleep_data }: LogEntry, night: SleepRecord): void {
   const { feeling, notes, sleepFactors } = sleep_data;
   const next = { ...withSourceValues(night), feeling, sleepFactors, ...(notes && { notes }) };
-  updateLog(tap, log_id, (log) => ({ ...log, sleep_data: next, date_time: night.end_time }));
+  updateLog(tx, log_id, (log) => ({ ...log, sleep_data: next, date_time: night.end_time }));
 }

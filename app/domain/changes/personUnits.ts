@@ -8,11 +8,11 @@ import { findVital } from '../catalogues/vitals';
 import { itemsOf } from '../planItems/itemViews';
 import type { CustomField, Id } from '../records/records';
 import { editItem } from './itemChanges';
-import type { Tap } from './tap';
+import type { Transaction } from './transaction';
 
 /** Changes the unit of a measurement and converts its goal. `unlabelledWeight` is the unit of weights without one. */
 function changeUnit(
-  tap: Tap,
+  tx: Transaction,
   { id, name, unit: former, goal_value: goal }: CustomField,
   unit: string,
   unlabelledWeight: string,
@@ -22,21 +22,21 @@ function changeUnit(
     { weight: unit, unlabelledWeight },
     unit,
   );
-  editItem(tap, 'measurement', { id, unit, ...(goal && { goal_value: Number(value) }) });
+  editItem(tx, 'measurement', { id, unit, ...(goal && { goal_value: Number(value) }) });
 }
 
 /**
  * Changes the unit in which a plan measures the weight, and converts its goal. Logged weights stay as they
  * are. Without `planId`, changes all plans. `unlabelledWeight` is the unit of goals that name none.
  */
-export function convertWeights(tap: Tap, unit: string, unlabelledWeight: string, planId?: Id): void {
-  const { stacks = [] } = tap.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT) ?? {};
+export function convertWeights(tx: Transaction, unit: string, unlabelledWeight: string, planId?: Id): void {
+  const { stacks = [] } = tx.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT) ?? {};
   for (const plan of stacks) {
     if (planId !== undefined && !sameId(plan.id, planId)) continue;
-    const weights = itemsOf(tap, 'measurement', plan.id).filter(
+    const weights = itemsOf(tx, 'measurement', plan.id).filter(
       (item) => findVital(item.name)?.field === 'weight' && item.unit !== unit,
     );
-    for (const item of weights) changeUnit(tap, item, unit, unlabelledWeight);
+    for (const item of weights) changeUnit(tx, item, unit, unlabelledWeight);
   }
 }
 
@@ -60,14 +60,14 @@ function findUsualUnit(name: string, units: Parameters<typeof usualUnit>[1]): st
  * somebody else wrote. Leaves out names that aren't in the app's list: their unit may be intended.
  */
 export function convertMeasurements(
-  tap: Tap,
+  tx: Transaction,
   planId: Id,
   units: { weight: string; isCelsius: boolean },
 ): void {
-  for (const item of itemsOf(tap, 'measurement', planId)) {
+  for (const item of itemsOf(tx, 'measurement', planId)) {
     const { name, unit } = item;
     const usual = findUsualUnit(name, units);
     if (!unit || !usual || usual === unit || convertUnit(0, { name, unit }, usual) === undefined) continue;
-    changeUnit(tap, item, usual, units.weight);
+    changeUnit(tx, item, usual, units.weight);
   }
 }

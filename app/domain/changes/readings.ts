@@ -8,7 +8,7 @@ import { createPersonLogs } from '../logs/createPersonLogs';
 import { isReadingId, kindOfReadingId, readingId } from '../records/localIds';
 import type { Id, LogEntry, SleepRecord } from '../records/records';
 import type { ReadingIdentity } from './logChanges';
-import type { Tap } from './tap';
+import type { Transaction } from './transaction';
 
 interface BaseReading {
   kind: HealthKind;
@@ -170,33 +170,33 @@ function wasMadeFromReading(log: LogEntry, reading: HealthReading): boolean {
 }
 
 /** Returns the user's own logs of a day: phone and watch report about nobody else. */
-export const findUserLogsOn = (tap: Tap, day: string): readonly LogEntry[] =>
-  createPersonLogs(tap, (loggedDay) => tap.logs.on(loggedDay))(day);
+export const findUserLogsOn = (tx: Transaction, day: string): readonly LogEntry[] =>
+  createPersonLogs(tx, (loggedDay) => tx.logs.on(loggedDay))(day);
 
 /** Returns the user's own logs of the reading's day and of the days before and after it. */
-export const findNearbyLogs = (tap: Tap, reading: HealthReading): LogEntry[] =>
-  [0, -1, 1].flatMap((days) => findUserLogsOn(tap, addDays(dayOfReading(reading), days)));
+export const findNearbyLogs = (tx: Transaction, reading: HealthReading): LogEntry[] =>
+  [0, -1, 1].flatMap((days) => findUserLogsOn(tx, addDays(dayOfReading(reading), days)));
 
 /** Finds the log by its identity, even if the service has given it another id. */
 export const findLogByIdentity = (
-  tap: Tap,
+  tx: Transaction,
   reading: HealthReading,
   { id }: ReadingIdentity,
 ): LogEntry | undefined =>
-  findNearbyLogs(tap, reading).find(({ cache_log_id }) => cache_log_id === id) ?? tap.logs.find(id);
+  findNearbyLogs(tx, reading).find(({ cache_log_id }) => cache_log_id === id) ?? tx.logs.find(id);
 
 /**
  * Finds the log of a reading, also if the user has moved it by a day. Logs from the other source are found
  * by their second identity, except for nights, where it isn't precise enough.
  */
 export function findLogOfReading(
-  tap: Tap,
+  tx: Transaction,
   reading: HealthReading,
   [ownIdentity, ...otherIdentities]: readonly ReadingIdentity[],
 ): LogEntry | undefined {
-  const near = findNearbyLogs(tap, reading);
+  const near = findNearbyLogs(tx, reading);
   return (
-    findLogByIdentity(tap, reading, ownIdentity) ??
+    findLogByIdentity(tx, reading, ownIdentity) ??
     near.find((log) => wasMadeFromReading(log, reading)) ??
     near.find(
       ({ cache_log_id }) => !('night' in reading) && otherIdentities.some(({ id }) => id === cache_log_id),
@@ -209,16 +209,16 @@ export function findLogOfReading(
  * Uses `otherIdentities` only if nothing else is found.
  */
 export function findLogsOfSecond(
-  tap: Tap,
+  tx: Transaction,
   reading: MeasuredReading,
   ownIdentities: readonly ReadingIdentity[],
   otherIdentities: readonly ReadingIdentity[],
 ): LogEntry[] {
-  const near = findNearbyLogs(tap, reading);
+  const near = findNearbyLogs(tx, reading);
   const isNamed = (identities: readonly ReadingIdentity[], { cache_log_id }: LogEntry) =>
     identities.some(({ id }) => id === cache_log_id);
   const logs = near.filter((log) => isNamed(ownIdentities, log) || wasMadeFromReading(log, reading));
-  const moved = logs.length === 0 && tap.logs.find(ownIdentities[0].id);
+  const moved = logs.length === 0 && tx.logs.find(ownIdentities[0].id);
   if (logs.length > 0 || moved) return moved ? [moved] : logs;
   return near.filter((log) => isNamed(otherIdentities, log));
 }

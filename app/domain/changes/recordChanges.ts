@@ -13,7 +13,7 @@ import type { Id } from '../records/records';
 import { listAt, type Row } from '../records/rows';
 import { sameId } from '../basics/same';
 import { withSentItems, type SentItem } from '../records/savePaths';
-import type { Tap } from './tap';
+import type { Transaction } from './transaction';
 import { updateWaitingSave, dropWaitingSaves, createLocalIdSource, type SaveFilter } from './waitingSaves';
 
 /** Returns the filter that finds the waiting saves of a record. */
@@ -27,17 +27,17 @@ const savesOfRecord = (form: RecordForm, id: unknown): SaveFilter => ({
  * several records.
  */
 export function addRecords<Kind extends HealthRecordKind>(
-  tap: Tap,
+  tx: Transaction,
   kind: Kind,
   added: readonly Partial<HealthRecords[Kind]>[],
   { userId, time }: Author = {},
 ): Id[] {
   const form = recordForm(kind);
   const { create, localId } = form;
-  const newId = createLocalIdSource(tap, [form.listKey]);
+  const newId = createLocalIdSource(tx, [form.listKey]);
   const entries = added.map((row): SentItem => ({ ...toSentItem(form, row, true), [localId]: newId() }));
   for (const together of create.list ? [entries] : entries.map((entry) => [entry]))
-    tap.write({ path: create.path, data: withSentItems(create, {}, together), local: { userId, time } });
+    tx.write({ path: create.path, data: withSentItems(create, {}, together), local: { userId, time } });
   return entries.map((entry) => entry[localId]);
 }
 
@@ -46,29 +46,29 @@ export function addRecords<Kind extends HealthRecordKind>(
  * as they are.
  */
 export function editRecord<Kind extends HealthRecordKind>(
-  tap: Tap,
+  tx: Transaction,
   kind: Kind,
   shownId: Id,
   changes: Partial<HealthRecords[Kind]>,
 ): void {
   const form = recordForm(kind);
-  const id = tap.currentId(shownId);
-  const known = listAt(tap, form.listKey).find((row) => sameId(row[form.id], id));
+  const id = tx.currentId(shownId);
+  const known = listAt(tx, form.listKey).find((row) => sameId(row[form.id], id));
   const next: Row = { ...known, ...changes };
   const updateWaitingEntry = (waitingEntry: SentItem) => {
     const entry = toSentItem(form, next, isNewRecord(form, waitingEntry), known);
     return { ...waitingEntry, ...entry, ...form.joinChanges?.(waitingEntry, entry) };
   };
-  if (updateWaitingSave(tap, savesOfRecord(form, id), updateWaitingEntry)) return;
+  if (updateWaitingSave(tx, savesOfRecord(form, id), updateWaitingEntry)) return;
   const entry = { ...toSentItem(form, next, false, known), [form.sentId]: id };
-  tap.write({ path: form.edit.path, data: withSentItems(form.edit, {}, [entry]) });
+  tx.write({ path: form.edit.path, data: withSentItems(form.edit, {}, [entry]) });
 }
 
 /** Deletes a record. Sends the deletion only if the service may know the record. */
-export function removeRecord(tap: Tap, kind: HealthRecordKind, shownId: Id): void {
+export function removeRecord(tx: Transaction, kind: HealthRecordKind, shownId: Id): void {
   const form = recordForm(kind);
-  const id = tap.currentId(shownId);
+  const id = tx.currentId(shownId);
   const removal = { path: form.removal.path, data: { [form.removal.id]: id } };
-  if (dropWaitingSaves(tap, savesOfRecord(form, id)) || !isLocalId(id)) tap.write(removal);
-  else tap.show(removal);
+  if (dropWaitingSaves(tx, savesOfRecord(form, id)) || !isLocalId(id)) tx.write(removal);
+  else tx.show(removal);
 }

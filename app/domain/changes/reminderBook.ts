@@ -1,13 +1,13 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { collectReminders } from '../reminders/collectReminders';
 import { createTakenIndex, type ReminderBook } from '../reminders/takenIndex';
-import type { Tap } from './tap';
+import type { Transaction } from './transaction';
 
 /**
  * Returns the reminders and the index of their answers, with all changes that this transaction has made
  * so far. After further changes, call it again.
  */
-export const getReminderBook = (tap: Tap, today?: string): ReminderBook => ({
-  reminders: collectReminders(tap.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), tap),
-  taken: createTakenIndex((day) => tap.logs.on(day), today),
+export const getReminderBook = (tx: Transaction, today?: string): ReminderBook => ({
+  reminders: collectReminders(tx.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), tx),
+  taken: createTakenIndex((day) => tx.logs.on(day), today),
 });

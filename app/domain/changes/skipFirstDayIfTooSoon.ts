@@ -5,7 +5,7 @@ import type { ReminderTime } from '../records/records';
 import { dueTimes, findNearestDueDay } from '../reminders/dueOn';
 import { isTooSoon, findLastDose } from '../reminders/dosesOfItem';
 import { getReminderBook } from './reminderBook';
-import type { Tap } from './tap';
+import type { Transaction } from './transaction';
 
 /** Of the reminder times that end today or later, but before this day, finds those that end last. */
 function findTimesEndingBefore(day: string, times: readonly ReminderTime[], today: string): ReminderTime[] {
@@ -25,7 +25,7 @@ function findTimesEndingBefore(day: string, times: readonly ReminderTime[], toda
  * their end.
  */
 export function skipFirstDayIfTooSoon(
-  tap: Tap,
+  tx: Transaction,
   item: ItemRow,
   time: ReminderTime,
   before: ReminderTime | undefined,
@@ -42,7 +42,7 @@ export function skipFirstDayIfTooSoon(
   const nextDay = findNearestDueDay({ tracker_frequency: [...others, time] }, firstDay, 1);
   const daysBetweenDoses = nextDay ? daysBetween(firstDay, nextDay) : 0;
   if (daysBetweenDoses < 2) return time;
-  const lastDose = findLastDose(item.id, today, getReminderBook(tap, today));
+  const lastDose = findLastDose(item.id, today, getReminderBook(tx, today));
   if (lastDose && dayIn(lastDose.dose.reminder_time) === firstDay) return time;
   const lastPlannedDay = findNearestDueDay({ tracker_frequency: ending }, firstDay, -1) ?? '';
   const lastDay = lastPlannedDay >= today ? lastPlannedDay : lastDose && dayOf(lastDose.time);

@@ -3,7 +3,7 @@ import type { Id } from '../records/records';
 import { findChangedFields } from '../writeRules';
 import type { Write } from '../records/writes';
 import { sentItemsIn, withSentItems, type SentItem, type SavePath } from '../records/savePaths';
-import type { Tap } from './tap';
+import type { Transaction } from './transaction';
 
 /** Finds the waiting saves of one item or record: the requests that may hold it, and its entry in them. */
 export interface SaveFilter {
@@ -15,13 +15,13 @@ export interface SaveFilter {
  * Finds all waiting writes with the item or record, oldest first, and whether each can still be changed.
  */
 function findWaitingSaves(
-  tap: Tap,
+  tx: Transaction,
   { paths, isMatch }: SaveFilter,
 ): { save: SavePath; write: Write; isOpen: boolean }[] {
-  return tap.queue.all().flatMap((write: Write) => {
+  return tx.queue.all().flatMap((write: Write) => {
     const save = paths.find(({ path }) => path === write.path);
     return save && sentItemsIn(save, write.data).some(isMatch)
-      ? [{ save, write, isOpen: tap.queue.isOpen(write) }]
+      ? [{ save, write, isOpen: tx.queue.isOpen(write) }]
       : [];
   });
 }
@@ -35,19 +35,19 @@ const isWithin = (changed: readonly string[], field: string): boolean =>
  * changes nothing, if there is no such save, or if the change must be sent separately.
  */
 export function updateWaitingSave(
-  tap: Tap,
+  tx: Transaction,
   saves: SaveFilter,
   next: (entry: SentItem, save: SavePath) => SentItem,
 ): boolean {
-  const last = findWaitingSaves(tap, saves).at(-1);
+  const last = findWaitingSaves(tx, saves).at(-1);
   if (!last?.isOpen) return false;
   const { save, write } = last;
   const before = sentItemsIn(save, write.data);
   // `changed` applies to all entries of a save, so a save of several can't take a change of one.
   if (write.changed && before.length > 1) return false;
   const entries = before.map((entry) => (saves.isMatch(entry) ? next(entry, save) : entry));
-  const data = tap.keepPhotos(withSentItems(save, write.data, entries));
-  const newlyChanged = (write.changed && findChangedFields(tap, { path: write.path, data })) ?? [];
+  const data = tx.keepPhotos(withSentItems(save, write.data, entries));
+  const newlyChanged = (write.changed && findChangedFields(tx, { path: write.path, data })) ?? [];
   // A refused save may be refused again, so a new change is sent separately, unless it is part of a field
   // that the refused save sets as a whole.
   if (write.isRefused && write.changed && !newlyChanged.some((field) => isWithin(write.changed!, field)))
@@ -55,9 +55,9 @@ export function updateWaitingSave(
   const changed = write.changed && [...new Set([...write.changed, ...newlyChanged])];
   const changedWrite = { ...write, data, changed };
   // The stock of a medication must not be sent before the doses that were taken since.
-  if (!tap.queue.isOpen(write, changedWrite)) return false;
-  tap.show(
-    tap.queue.upsert(
+  if (!tx.queue.isOpen(write, changedWrite)) return false;
+  tx.show(
+    tx.queue.upsert(
       write.path,
       (other) => other === write.data,
       () => changedWrite,
@@ -70,15 +70,15 @@ export function updateWaitingSave(
  * Removes an item or record from its waiting saves. Returns true if the service may know one of them:
  * that one stays in the queue.
  */
-export function dropWaitingSaves(tap: Tap, saves: SaveFilter): boolean {
+export function dropWaitingSaves(tx: Transaction, saves: SaveFilter): boolean {
   let mayBeOnService = false;
-  for (const { save, write, isOpen } of findWaitingSaves(tap, saves)) {
+  for (const { save, write, isOpen } of findWaitingSaves(tx, saves)) {
     const others = sentItemsIn(save, write.data).filter((entry) => !saves.isMatch(entry));
     const isSameWrite = (data: unknown) => data === write.data;
     if (!isOpen) mayBeOnService = true;
-    else if (others.length === 0) tap.queue.drop(write.path, isSameWrite);
+    else if (others.length === 0) tx.queue.drop(write.path, isSameWrite);
     else
-      tap.queue.upsert(write.path, isSameWrite, () => ({
+      tx.queue.upsert(write.path, isSameWrite, () => ({
         ...write,
         data: withSentItems(save, write.data, others),
       }));
@@ -90,7 +90,7 @@ export function dropWaitingSaves(tap: Tap, saves: SaveFilter): boolean {
  * Returns a function that creates local ids. It avoids all ids in waiting writes and in the cached records
  * under `keys`.
  */
-export function createLocalIdSource(tap: Tap, keys: readonly string[]): () => Id {
+export function createLocalIdSource(tx: Transaction, keys: readonly string[]): () => Id {
   const used = new Set<number>();
   const markIdsAsUsed = (value: unknown): void => {
     if (value === null || typeof value !== 'object') return;
@@ -102,11 +102,11 @@ export function createLocalIdSource(tap: Tap, keys: readonly string[]): () => Id
   let isRead = false;
   return () => {
     if (!isRead) {
-      for (const write of tap.queue.all()) markIdsAsUsed(write.data);
-      for (const key of keys) markIdsAsUsed(tap.get(key));
+      for (const write of tx.queue.all()) markIdsAsUsed(write.data);
+      for (const key of keys) markIdsAsUsed(tx.get(key));
       isRead = true;
     }
-    const id = createLocalId((taken) => used.has(taken) || tap.currentId(taken) !== taken);
+    const id = createLocalId((taken) => used.has(taken) || tx.currentId(taken) !== taken);
     used.add(id);
     return id;
   };

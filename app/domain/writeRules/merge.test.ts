@@ -17,10 +17,10 @@ const plan = (activities: object[]) => ({
 async function merged(cached: object, answer: any, key: string): Promise<any> {
   const journal = new Journal(createMemoryStorage());
   await journal.load();
-  await journal.change('server', (changes) => {
-    for (const [path, value] of Object.entries(cached)) changes.set(path, value);
+  await journal.change('server', (tx) => {
+    for (const [path, value] of Object.entries(cached)) tx.set(path, value);
   });
-  await journal.change('server', (changes) => mergeAnswer(changes, answer, []));
+  await journal.change('server', (tx) => mergeAnswer(tx, answer, []));
   return journal.get(key);
 }
 

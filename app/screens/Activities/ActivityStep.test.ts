@@ -37,10 +37,10 @@ beforeEach(async () => {
     item_pos: 9 - place,
     tracker_plan_frequency: [],
   }));
-  await journal.change('server', (records) => {
-    records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Gut' }]);
-    records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ id: planId, name: 'Gut', activities }] });
-    records.set(planPageKey(planId), { activity: activities });
+  await journal.change('server', (tx) => {
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Gut' }]);
+    tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ id: planId, name: 'Gut', activities }] });
+    tx.set(planPageKey(planId), { activity: activities });
   });
   GlobalStore.checkIn.discard();
   readings = {};
@@ -116,11 +116,11 @@ describe('a run that a watch has recorded in metres', () => {
   /** 7:30 PM, after the end of all runs. */
   const now = new Date(`${today}T19:30:00`);
   const importRuns = (...runs: ReturnType<typeof createRun>[]) =>
-    journal.change('local', (records) => {
+    journal.change('local', (tx) => {
       const runReadings = runs.map((run) => ({ ...run, calories: 0 }));
       const user = { planId, userId: 7, weightUnit: 'lbs', isCelsius: false };
       const importing = { ...user, iconOf: findListedIcon, now, readings: runReadings };
-      for (const reading of runReadings) importReading(records, reading, importing);
+      for (const reading of runReadings) importReading(tx, reading, importing);
     });
   const runs = () =>
     [...journal.logs.entriesOn(today)]
@@ -359,8 +359,8 @@ describe('imported health data', () => {
     await log('Walking', today, { quantity: 4000, distance_unit: 'steps' });
     readings = { steps: steps(6000) };
     const plans = (mine: object, other: object) =>
-      journal.change('server', (records) =>
-        records.set(apiEndpoints.GET_PLAN_LIST_STACK, [
+      journal.change('server', (tx) =>
+        tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [
           { id: planId, name: 'Gut', ...mine },
           { id: planId + 1, name: 'Two', ...other },
         ]),

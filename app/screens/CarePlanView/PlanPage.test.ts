@@ -7,8 +7,8 @@ import { PlanPage } from './PlanPage';
 test('adds an item to the plan below the sheet, even if another phone has changed the default plan', async () => {
   const [otherPlan, shownPlan] = [1_000_001, 1_000_002];
   await journal.load();
-  await journal.change('server', (records) =>
-    records.set(apiEndpoints.GET_PLAN_LIST_STACK, [
+  await journal.change('server', (tx) =>
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [
       { id: otherPlan, name: 'Anna' },
       { id: shownPlan, name: 'Leo' },
     ]),

@@ -12,9 +12,9 @@ const [ownPlan, storePlan] = [1_000_001, 1_000_002];
 const daily = { on_sun: 1, on_mon: 1, on_tue: 1, on_wed: 1, on_thu: 1, on_fri: 1, on_sat: 1 } as const;
 
 const log = (kind: 'mood' | 'sleep' | 'diary' | 'stool', planId: number, time: string, more: object) =>
-  journal.change('local', (tap) => {
+  journal.change('local', (tx) => {
     const entry = { ...logKindOf(kind).empty(time), ...more };
-    addLog(tap, { kind, entry, planId, time }, new Date(time));
+    addLog(tx, { kind, entry, planId, time }, new Date(time));
   });
 
 beforeEach(async () => {
@@ -24,9 +24,9 @@ beforeEach(async () => {
     { id: ownPlan, name: 'Me', time: '2024-01-01' },
     { id: storePlan, name: 'Eat slowly', time: '2024-03-01' },
   ];
-  await journal.change('server', (records) => {
-    records.set(apiEndpoints.GET_PLAN_LIST_STACK, plans as never);
-    records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: plans } as never);
+  await journal.change('server', (tx) => {
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, plans as never);
+    tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: plans } as never);
   });
 });
 
@@ -60,10 +60,10 @@ test.each([
 ])(
   'chooses the default plan after a plan was given to another person: %s',
   async (_, ids, defaultPlan, expected) => {
-    await journal.change('server', (records) => {
+    await journal.change('server', (tx) => {
       const plans = ids.map((id) => ({ id, name: `Plan ${id}`, time: '2024-03-01' }));
-      records.set(apiEndpoints.GET_PLAN_LIST_STACK, plans as never);
-      records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: plans } as never);
+      tx.set(apiEndpoints.GET_PLAN_LIST_STACK, plans as never);
+      tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: plans } as never);
     });
     await GlobalStore.setDefaultPlan(defaultPlan);
     const giveTo = async (dependentId: number | null) => {

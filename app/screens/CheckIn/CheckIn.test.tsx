@@ -18,8 +18,8 @@ jest.mock('@react-navigation/native', () => ({
 test('hides the button back to the former plan while there are unsaved entries', async () => {
   const [before, started] = [1, 2];
   await journal.load();
-  await journal.change('server', (all) =>
-    all.set(apiEndpoints.GET_PLAN_LIST_STACK, [
+  await journal.change('server', (tx) =>
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [
       { id: before, name: 'My plan' },
       { id: started, name: 'Better nights' },
     ]),
@@ -41,8 +41,8 @@ const [ownPlan, leosPlan] = [1, 2];
 /** Opens the check-in of a user with a plan of their own and one for Leo. */
 async function openCheckInWithChild() {
   await journal.load();
-  await journal.change('server', (all) =>
-    all.set(apiEndpoints.GET_PLAN_LIST_STACK, [
+  await journal.change('server', (tx) =>
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [
       { id: ownPlan, name: 'Me' },
       { id: leosPlan, name: 'Leo', dependent_id: -1 },
     ]),

@@ -40,8 +40,8 @@ function getSavedOn(day: string) {
 test('logs two past days in one check-in, each with its own entries', async () => {
   jest.useFakeTimers({ now: new Date(2026, 4, 22, 9, 30), doNotFake: ['nextTick', 'setImmediate'] });
   await journal.load();
-  await journal.change('server', (records) =>
-    records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: 1_000_001, name: 'Heart' }]),
+  await journal.change('server', (tx) =>
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: 1_000_001, name: 'Heart' }]),
   );
   GlobalStore.resetCheckIn();
   const water: number[] = [];

@@ -18,9 +18,9 @@ const plans = [
 const known = { users_med_conditions_id: 7, id: migraine, med_condition: migraine, name: 'Migraine' };
 const conditions = () => journal.get(key) as Condition[];
 const show = (rows: object[], ofPlans: object[] = plans) =>
-  journal.change('server', (records) => {
-    records.set(apiEndpoints.GET_PLAN_LIST_STACK, ofPlans as never);
-    records.set(key, rows as never);
+  journal.change('server', (tx) => {
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, ofPlans as never);
+    tx.set(key, rows as never);
   });
 
 beforeEach(async () => {

@@ -22,8 +22,8 @@ beforeEach(async () => {
   jest.useFakeTimers({ now: new Date(2024, 4, 22, 20), doNotFake: ['nextTick', 'queueMicrotask'] });
   await journal.load();
   await journal.clear();
-  await journal.change('server', (records) =>
-    records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Mine' }]),
+  await journal.change('server', (tx) =>
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Mine' }]),
   );
 });
 afterEach(() => jest.useRealTimers());
@@ -49,8 +49,8 @@ test.each<[string, factor: number, lastPeriod: string, pregnantFrom: string, isA
 ])(
   'offers the button only if it may be the first day of a period: %s',
   async (_, factor, lastPeriod, med_time, isOffered) => {
-    await journal.change('server', (records) =>
-      records.set(apiEndpoints.GET_USER_MED_CONDITIONS, [{ ...pregnancy, med_time }]),
+    await journal.change('server', (tx) =>
+      tx.set(apiEndpoints.GET_USER_MED_CONDITIONS, [{ ...pregnancy, med_time }]),
     );
     await renderButton(factor, lastPeriod);
     expect(findButton() !== null).toBe(isOffered);

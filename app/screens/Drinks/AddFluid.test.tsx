@@ -27,9 +27,9 @@ test.each([
       dose_u1: 'ml',
     };
     await journal.load();
-    await journal.change('server', (all) => {
-      all.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Heart' }]);
-      all.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
+    await journal.change('server', (tx) => {
+      tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Heart' }]);
+      tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
         stacks: [{ id: planId, name: 'Heart', fluids: [water] }],
       });
     });

@@ -27,9 +27,9 @@ const drinks = [
 beforeEach(async () => {
   await journal.load();
   await journal.clear();
-  await journal.change('server', (records) => {
-    records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Gut' }]);
-    records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
+  await journal.change('server', (tx) => {
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Gut' }]);
+    tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
       stacks: [{ id: planId, name: 'Gut', fluids: drinks }],
     });
   });

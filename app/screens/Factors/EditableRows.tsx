@@ -42,7 +42,7 @@ export function EditableRows<Item extends FactorCategory | CatalogueFactor>(prop
   const removeItem = (item: Item) =>
     void offlineWrite({
       request: createRemovalWrite(item),
-      patches: (tap) => updateFactorReminders(tap, item, { isDeleted: 1 }),
+      patches: (tx) => updateFactorReminders(tx, item, { isDeleted: 1 }),
     }).catch(reportError);
   const renderRow = (item: Item, handle: React.ReactElement) => {
     const { name, state, detail, tile, value } = describe(item);

@@ -77,7 +77,7 @@ export class FactorDraft<Item extends Row> {
     const saved = this.rules.getSaved();
     const stored = offlineWrite({
       request: this.rules.createWrite(saved, changes),
-      patches: (tap) => updateFactorReminders(tap, saved, changes),
+      patches: (tx) => updateFactorReminders(tx, saved, changes),
     });
     runInAction(() => {
       this.changes = {};

@@ -15,11 +15,11 @@ const describeContent = ({ data, changed }: OrderWrite): string =>
  */
 export const saveOrder = (order: Write): Promise<void> =>
   offlineWrite({
-    patches(changes) {
-      const { queue } = changes;
+    patches(tx) {
+      const { queue } = tx;
       const lastWrite = queue.all().findLast(({ path }) => path === order.path);
       if (lastWrite && queue.isOpen(lastWrite) && describeContent(lastWrite) === describeContent(order))
         queue.remove(lastWrite);
-      changes.write(order);
+      tx.write(order);
     },
   });

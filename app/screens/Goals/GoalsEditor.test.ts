@@ -15,9 +15,9 @@ const planId = 1_000_001;
 
 test('offers goals for weight and blood pressure in a plan that was never opened', async () => {
   await journal.load();
-  await journal.change('server', (records) => {
-    records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Heart' }]);
-    records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ id: planId, name: 'Heart' }] });
+  await journal.change('server', (tx) => {
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Heart' }]);
+    tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ id: planId, name: 'Heart' }] });
   });
   GlobalStore.changeSettings({ weight: true, systolic: true });
   GlobalStore.user_default_plan = planId;
@@ -49,10 +49,10 @@ test('offers goals for weight and blood pressure in a plan that was never opened
 
 test('keeps showing an edited goal after another phone has changed the default plan', async () => {
   const [firstPlan, otherPlan] = [planId, planId + 1];
-  await journal.change('server', (records) => {
+  await journal.change('server', (tx) => {
     const plans = [firstPlan, otherPlan].map((id) => ({ id, name: `Plan ${id}` }));
-    records.set(apiEndpoints.GET_PLAN_LIST_STACK, plans);
-    records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: plans });
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, plans);
+    tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: plans });
   });
   GlobalStore.user_default_plan = firstPlan;
   const editor = new GoalsEditor();

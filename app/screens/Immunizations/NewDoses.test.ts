@@ -23,7 +23,7 @@ const createDose = (id: number, immun_name: string, date_admin: string, more: Pa
   ...more,
 });
 const setDoses = (...doses: Dose[]) =>
-  journal.change('server', (changes) => changes.set(apiEndpoints.GET_ALL_IMMUNIZATION, doses));
+  journal.change('server', (tx) => tx.set(apiEndpoints.GET_ALL_IMMUNIZATION, doses));
 const findStoredDoses = () => healthRecordsIn(records, 'dose');
 
 beforeEach(async () => {

@@ -13,8 +13,8 @@ const [ownPlan, sonsPlan] = [1, 2];
 async function createReport(source: ReportScope['source'], plan?: number): Promise<SleepReport> {
   await journal.load();
   GlobalStore.StatesReset();
-  await journal.change('server', (changes) =>
-    changes.set(apiEndpoints.GET_PLAN_LIST_STACK, [
+  await journal.change('server', (tx) =>
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [
       { id: ownPlan, name: 'Rest' },
       { id: sonsPlan, name: 'Leo', dependent_id: 7 },
     ]),

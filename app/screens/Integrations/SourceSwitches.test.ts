@@ -21,7 +21,7 @@ const showTop = jest.fn();
 const toasts = () => jest.mocked(showToast).mock.calls.map(([text]) => text);
 
 const setPlans = (...plans: object[]) =>
-  journal.change('local', (tap) => tap.set(apiEndpoints.GET_PLAN_LIST_STACK, plans as never));
+  journal.change('local', (tx) => tx.set(apiEndpoints.GET_PLAN_LIST_STACK, plans as never));
 
 beforeEach(async () => {
   await journal.load();
@@ -31,7 +31,7 @@ beforeEach(async () => {
   connect.mockResolvedValue(true);
   read.mockResolvedValue([night]);
   await setPlans({ id: 7, name: 'Heart' });
-  await journal.change('local', (tap) => tap.set(apiEndpoints.GET_USER_SETTINGS, [{}] as never));
+  await journal.change('local', (tx) => tx.set(apiEndpoints.GET_USER_SETTINGS, [{}] as never));
   Object.assign(GlobalStore, { user_id: 3, healthHere: {}, fitbit_token: { scope: 'SLEEP' } });
   GlobalStore.updateInternetStatus(true);
 });

@@ -19,9 +19,9 @@ async function openPage(name: string, unit: string, goal: number): Promise<ItemD
   await journal.load();
   await journal.clear();
   const item = { id: 7, stack_id: planId, name, unit, goal_value: goal };
-  await journal.change('server', (all) => {
-    all.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Heart' }]);
-    all.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
+  await journal.change('server', (tx) => {
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Heart' }]);
+    tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
       stacks: [{ id: planId, name: 'Heart', custom_fields: [item] }],
     });
   });

@@ -39,12 +39,12 @@ const fields = [
 beforeEach(async () => {
   await journal.load();
   await journal.clear();
-  await journal.change('server', (records) => {
-    records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Heart' }]);
-    records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
+  await journal.change('server', (tx) => {
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Heart' }]);
+    tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
       stacks: [{ id: planId, name: 'Heart', custom_fields: fields }],
     });
-    records.set(apiEndpoints.GET_GOALS, {
+    tx.set(apiEndpoints.GET_GOALS, {
       custom_var: [
         [{ id: 3, name: 'Body Temperature', stack_id: planId, metric_value: '' }],
         [{ id: 2, name: 'backend_bp', stack_id: planId, metric_value: '120.8' }],
@@ -522,8 +522,8 @@ describe('with a health source', () => {
   });
 
   test('fills in nothing in a plan for another person', async () => {
-    await journal.change('server', (records) =>
-      records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Leo', dependent_id: 7 }]),
+    await journal.change('server', (tx) =>
+      tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Leo', dependent_id: 7 }]),
     );
     const step = new MeasurementStep();
     await step.open();
@@ -533,8 +533,8 @@ describe('with a health source', () => {
 
   test('converts readings to pounds, and keeps what was typed meanwhile', async () => {
     const pounds = fields.map((field) => (field.id === 1 ? { ...field, unit: 'lbs' } : field));
-    await journal.change('server', (records) =>
-      records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
+    await journal.change('server', (tx) =>
+      tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
         stacks: [{ id: planId, name: 'Heart', custom_fields: pounds }],
       }),
     );

@@ -54,10 +54,10 @@ beforeEach(() => mockLeft.mockClear());
 
 test('asks for the unit of each new medication by name before saving both', async () => {
   await journal.load();
-  await journal.change('server', (all) => {
-    all.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Gut' }]);
-    all.set(suggestionsKey(planId), {});
-    all.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ id: planId, name: 'Gut' }] });
+  await journal.change('server', (tx) => {
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Gut' }]);
+    tx.set(suggestionsKey(planId), {});
+    tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ id: planId, name: 'Gut' }] });
   });
   open({});
   for (const name of ['My heart pill', 'My own pill']) {
@@ -110,7 +110,7 @@ test.each<[string, () => unknown]>([
   const item = { id: 9, stack_id: planId, ele_name: 'Remedy', dose_q1: 500, dose_u1: 1, dose_form: 2 };
   await journal.load();
   await journal.clear();
-  await journal.change('server', (all) => all.set(planPageKey(planId), { trackers: [item] }));
+  await journal.change('server', (tx) => tx.set(planPageKey(planId), { trackers: [item] }));
   open({ tracker_id: 9 });
   fireEvent.change(screen.getByRole('textbox', { name: 'Dose' }), { target: { value: '2' } });
   await save();
@@ -127,8 +127,8 @@ test('shows what all reminders ask for in a toast if the unit of the dose is onl
   const item = { id: 9, stack_id: planId, ele_name: 'Remedy', dose_q1: 300, dose_u1: 1, dose_form: 1 };
   await journal.load();
   await journal.clear();
-  await journal.change('server', (all) =>
-    all.set(planPageKey(planId), { trackers: [{ ...item, tracker_frequency: times }] }),
+  await journal.change('server', (tx) =>
+    tx.set(planPageKey(planId), { trackers: [{ ...item, tracker_frequency: times }] }),
   );
   open({ tracker_id: 9 });
   fireEvent.change(screen.getByRole('textbox', { name: 'Dose' }), { target: { value: '2' } });
@@ -149,8 +149,8 @@ test.each<[string, () => unknown]>([
   const item = { id: 9, stack_id: planId, ele_name: 'Remedy', dose_q1: 1, dose_u1: 6, dose_form: 2 };
   await journal.load();
   await journal.clear();
-  await journal.change('server', (all) =>
-    all.set(planPageKey(planId), { trackers: [{ ...item, tracker_frequency: times }] }),
+  await journal.change('server', (tx) =>
+    tx.set(planPageKey(planId), { trackers: [{ ...item, tracker_frequency: times }] }),
   );
   open({ tracker_id: 9 });
   const reminder = () => screen.getByRole('button', { name: /^0?8:00/ }).textContent;
@@ -191,9 +191,9 @@ test('suggests micrograms first if 75 replaces a tablet of levothyroxine', async
   const item = { id: 9, stack_id: planId, med_name: 'L-Thyroxine', dose_q1: 1, dose_u1: 6, dose_form: 2 };
   await journal.load();
   await journal.clear();
-  await journal.change('server', (all) => {
-    all.set(planPageKey(planId), { trackers: [item] });
-    all.set(apiEndpoints.GET_ALL_MEDICINE, [row]);
+  await journal.change('server', (tx) => {
+    tx.set(planPageKey(planId), { trackers: [item] });
+    tx.set(apiEndpoints.GET_ALL_MEDICINE, [row]);
   });
   open({ tracker_id: 9 });
   fireEvent.change(screen.getByRole('textbox', { name: 'Dose' }), { target: { value: '75' } });

@@ -35,19 +35,19 @@ beforeEach(async () => {
     { id: own, name: 'Joints' },
     { id: mia, name: 'Mia' },
   ];
-  await journal.change('server', (records) => {
-    records.set(apiEndpoints.GET_PLAN_LIST_STACK, plans);
-    records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
+  await journal.change('server', (tx) => {
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, plans);
+    tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
       stacks: plans.map((plan) => ({ ...plan, trackers: [] })),
     });
-    for (const { id } of plans) records.set(planPageKey(id), { trackers: [] });
-    records.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, {
+    for (const { id } of plans) tx.set(planPageKey(id), { trackers: [] });
+    tx.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, {
       plan_reminders: [],
       stack_reminders: [],
       supp_reminders: [],
     });
     const paracetamol = { id: 11, name: 'Paracetamol', kind: 'drug', dose_q1: '500 mg' } as const;
-    records.set(apiEndpoints.GET_ALL_MEDICINE, [paracetamol]);
+    tx.set(apiEndpoints.GET_ALL_MEDICINE, [paracetamol]);
   });
   await addParacetamol(ben, 3, 'ml');
   await addParacetamol(mia, 5, 'ml');
@@ -108,7 +108,7 @@ test('names the child in questions about its dose, even if no other plan has the
     { id: own, name: 'Joints' },
     { id: mia, name: 'Mia', dependent_id: 7 },
   ];
-  await journal.change('server', (records) => records.set(apiEndpoints.GET_PLAN_LIST_STACK, plans));
+  await journal.change('server', (tx) => tx.set(apiEndpoints.GET_PLAN_LIST_STACK, plans));
   const named = async (plan_id: number, name: string) => {
     const step = new MedicationStep({ plan_id });
     await planItems.add('medication', [{ stack_id: plan_id, med_name: name }]);

@@ -133,12 +133,12 @@ const people: Record<string, Person> = {
 async function open({ medication: item }: Person) {
   await journal.load();
   await journal.clear();
-  await journal.change('server', (records) => {
+  await journal.change('server', (tx) => {
     const plan = { id: planId, name: 'Mine', trackers: [item] };
-    records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Mine' }]);
-    records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [plan] });
-    records.set(planPageKey(planId), { trackers: [item] });
-    records.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, {
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Mine' }]);
+    tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [plan] });
+    tx.set(planPageKey(planId), { trackers: [item] });
+    tx.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, {
       plan_reminders: [],
       stack_reminders: [],
       supp_reminders: [item],

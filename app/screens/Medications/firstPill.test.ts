@@ -22,13 +22,13 @@ const rowIn = (step: MedicationStep) => step.lines.find(({ name }) => name === '
 async function begin() {
   await journal.load();
   await journal.clear();
-  await journal.change('server', (records) => {
+  await journal.change('server', (tx) => {
     const plan = { id: planId, name: 'Heart' };
-    records.set(apiEndpoints.GET_PLAN_LIST_STACK, [plan]);
-    records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ ...plan, trackers: [] }] });
-    records.set(planPageKey(planId), { trackers: [] });
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [plan]);
+    tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ ...plan, trackers: [] }] });
+    tx.set(planPageKey(planId), { trackers: [] });
     const none = { plan_reminders: [], stack_reminders: [], supp_reminders: [] };
-    records.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, none);
+    tx.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, none);
   });
   await reload();
   GlobalStore.resetCheckIn();

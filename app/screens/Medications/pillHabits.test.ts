@@ -69,12 +69,12 @@ const prescribed = {
 async function open() {
   await journal.load();
   await journal.clear();
-  await journal.change('server', (records) => {
+  await journal.change('server', (tx) => {
     const plan = { id: planId, name: 'Joints', trackers: medications };
-    records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Joints' }]);
-    records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [plan] });
-    records.set(planPageKey(planId), { trackers: medications });
-    records.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, {
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Joints' }]);
+    tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [plan] });
+    tx.set(planPageKey(planId), { trackers: medications });
+    tx.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, {
       plan_reminders: [],
       stack_reminders: [],
       supp_reminders: medications,

@@ -45,11 +45,11 @@ const planned = { id: 9, stack_id: planId, med_id: 3, med_name: 'Metformin', dos
 async function fillJournal(trackers: PlanMedication[]) {
   await journal.load();
   await journal.clear();
-  await journal.change('server', (all) => {
-    all.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Gut' }]);
-    all.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ id: planId, name: 'Gut', trackers }] });
-    all.set(planPageKey(planId), { trackers });
-    all.set(apiEndpoints.GET_ALL_MEDICINE, catalogue);
+  await journal.change('server', (tx) => {
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Gut' }]);
+    tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ id: planId, name: 'Gut', trackers }] });
+    tx.set(planPageKey(planId), { trackers });
+    tx.set(apiEndpoints.GET_ALL_MEDICINE, catalogue);
   });
   GlobalStore.resetCheckIn();
 }

@@ -23,8 +23,8 @@ beforeAll(async () => {
 beforeEach(() => journal.clear());
 
 const setUp = (settings: UserSettingsRecord, more: Record<string, unknown> = {}) => {
-  void journal.change('server', (tap) => {
-    for (const [key, value] of Object.entries(more)) tap.set(key, value);
+  void journal.change('server', (tx) => {
+    for (const [key, value] of Object.entries(more)) tx.set(key, value);
   });
   GlobalStore.updateUserSettings(settings);
 };

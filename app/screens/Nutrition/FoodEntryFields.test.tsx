@@ -16,9 +16,9 @@ jest.mock('@react-navigation/native', () => ({
 
 test('refuses grams in the field for servings', async () => {
   await journal.load();
-  await journal.change('server', (records) => {
-    records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: 7, name: 'Gut' }]);
-    records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ id: 7, name: 'Gut' }] });
+  await journal.change('server', (tx) => {
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: 7, name: 'Gut' }]);
+    tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ id: 7, name: 'Gut' }] });
   });
   GlobalStore.checkIn.discard();
   const step = new NutritionStep();

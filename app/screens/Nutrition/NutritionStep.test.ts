@@ -27,10 +27,10 @@ const soup: PlanItem = {
 async function open(nutritions: PlanItem[] = [soup]) {
   await journal.load();
   await journal.clear();
-  await journal.change('server', (records) => {
-    records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Gut' }]);
-    records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ id: planId, name: 'Gut', nutritions }] });
-    records.set(apiEndpoints.GET_ALL_NUTRITION, [{ id: 1, recipe_name: 'Apple', calories: 95.4, fat: 0.3 }]);
+  await journal.change('server', (tx) => {
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Gut' }]);
+    tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ id: planId, name: 'Gut', nutritions }] });
+    tx.set(apiEndpoints.GET_ALL_NUTRITION, [{ id: 1, recipe_name: 'Apple', calories: 95.4, fat: 0.3 }]);
   });
   GlobalStore.checkIn.discard();
   return new NutritionStep();
@@ -71,8 +71,8 @@ const waysToLogAgain: [string, () => Promise<unknown>][] = [
   [
     'a chip of what was eaten lately, of a food that the plan has lost',
     async () => {
-      await journal.change('server', (records) =>
-        records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ id: planId, name: 'Gut' }] }),
+      await journal.change('server', (tx) =>
+        tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ id: planId, name: 'Gut' }] }),
       );
       const step = new NutritionStep();
       expect(step.suggestions.map(({ name }) => name)).toEqual(['Soup']);

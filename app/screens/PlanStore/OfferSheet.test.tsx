@@ -11,14 +11,14 @@ import { OfferSheet } from './OfferSheet';
 test('keeps the parent’s default plan when a plan is started for a child', async () => {
   const [own, started] = [1, 1_000_002];
   await journal.load();
-  await journal.change('server', (all) =>
-    all.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: own, name: 'My back' }] as any),
+  await journal.change('server', (tx) =>
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: own, name: 'My back' }] as any),
   );
   await GlobalStore.turnToPlan(own);
   jest.spyOn(requestHelpers, 'ask').mockImplementation(async (path) => {
     if (path !== apiEndpoints.PURCHASE_STORE_ITEM) return { outcome: 'answered', data: [] };
-    await journal.change('server', (all) =>
-      all.set(apiEndpoints.GET_PLAN_LIST_STACK, [
+    await journal.change('server', (tx) =>
+      tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [
         { id: own, name: 'My back' },
         { id: started, name: 'Fever', parent_stack_id: 7 },
       ] as any),
@@ -39,8 +39,8 @@ test('keeps the parent’s default plan when a plan is started for a child', asy
 test('does not open the new plan after the user has gone back to the former one', async () => {
   const [before, started] = [1, 2];
   await journal.load();
-  await journal.change('server', (all) =>
-    all.set(apiEndpoints.GET_PLAN_LIST_STACK, [
+  await journal.change('server', (tx) =>
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [
       { id: before, name: 'My back' },
       { id: started, name: 'Lighter days' },
     ] as any),

@@ -15,9 +15,9 @@ jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () 
 test('saves the score before it opens the reminder, and stays if that fails', async () => {
   await journal.load();
   await journal.clear();
-  await journal.change('server', (records) => {
-    records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: 7, name: 'Calm' }]);
-    records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
+  await journal.change('server', (tx) => {
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: 7, name: 'Calm' }]);
+    tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
       stacks: [{ id: 7, name: 'Calm', custom_fields: [] }],
     });
   });

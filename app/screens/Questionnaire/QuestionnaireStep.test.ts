@@ -22,9 +22,9 @@ beforeEach(async () => {
   await journal.load();
   await journal.clear();
   const custom_fields = [{ id: 9, name: 'Darts', unit: 'score', stack_id: planId }];
-  await journal.change('server', (records) => {
-    records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Calm' }]);
-    records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
+  await journal.change('server', (tx) => {
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Calm' }]);
+    tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
       stacks: [{ id: planId, name: 'Calm', custom_fields }],
     });
   });

@@ -52,13 +52,13 @@ beforeEach(async () => {
   await journal.load();
   await journal.clear();
   const plans = [heart, sleep].map((id) => ({ id, name: id === heart ? 'Heart' : 'Sleep\r\nwell' }));
-  await journal.change('server', (records) => {
-    records.set(apiEndpoints.GET_PLAN_LIST_STACK, plans);
-    records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
+  await journal.change('server', (tx) => {
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, plans);
+    tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
       stacks: plans.map((plan) => ({ ...plan, trackers: plan.id === heart ? [pill] : [] })),
     });
     for (const { id } of plans) {
-      records.set(planPageKey(id), {
+      tx.set(planPageKey(id), {
         stack_meta: [{ stack_id: id }],
         trackers: id === heart ? [pill] : [],
         trackers_reminders: {},
@@ -68,7 +68,7 @@ beforeEach(async () => {
         fluids: [],
       });
     }
-    records.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, {
+    tx.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, {
       plan_reminders: [],
       stack_reminders: [],
       supp_reminders: [{ ...pill, stack_name: 'Heart', send_reminders: 0 }],

@@ -94,10 +94,10 @@ async function setUpReminders(plans: Plans, taken: readonly string[], due: strin
   GlobalStore.leftOut = [];
   const reminders = remindersOf(plans, due.slice(4));
   const names = new Map(reminders.supp_reminders.map(({ stack_id, stack_name }) => [stack_id, stack_name]));
-  await journal.change('server', (records) => {
+  await journal.change('server', (tx) => {
     const stacks = [...names].map(([id, name]) => ({ id, name: String(name) }));
-    records.set(apiEndpoints.GET_PLAN_LIST_STACK, stacks);
-    records.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, reminders);
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, stacks);
+    tx.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, reminders);
   });
   for (const doseText of taken) {
     const [plan, ...moment] = doseText.split(' ');
@@ -236,8 +236,8 @@ test('leaves out a whole plan if one of its doses is left out', async () => {
   const wholes = [2, 9].map((id) => ({ id, stack_id: id, stack_name: id === 2 ? 'Old' : 'Mine', dose_time: '08:00:00' })); // prettier-ignore
   const reminders = journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT)!;
   const stack_reminders = wholes as never;
-  await journal.change('server', (records) =>
-    records.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, { ...reminders, stack_reminders }),
+  await journal.change('server', (tx) =>
+    tx.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, { ...reminders, stack_reminders }),
   );
   await GlobalStore.reloadReminders();
   await press(dueAt(toTimeText('Wed 08:00')));

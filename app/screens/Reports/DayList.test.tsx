@@ -26,10 +26,10 @@ function scrollToEnd(container: HTMLElement) {
 test('extends the range at the end of the list only if there are older logs', async () => {
   await journal.load();
   const time = `${dayText()} 08:00:00`;
-  await journal.change('server', (changes) => {
-    changes.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: 1, name: 'My plan' }]);
+  await journal.change('server', (tx) => {
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: 1, name: 'My plan' }]);
     const water = [{ ...logKinds.fluid.empty(time), name: 'Water', dose_quant: 200 }];
-    createLog(changes, { planId: 1, time }, (log) => ({ ...log, fluids_data: water }), new Date());
+    createLog(tx, { planId: 1, time }, (log) => ({ ...log, fluids_data: water }), new Date());
   });
   const showOlderDays = (hasLogsBefore: boolean) => {
     const source = { ...ownRecords, plans: ownRecords.plans, hasLogsBefore: () => hasLogsBefore };

@@ -12,7 +12,7 @@ test('names the plans that the summary counts', async () => {
     { id: 1, name: 'Ben' },
     { id: 2, name: 'Mia' },
   ];
-  await journal.change('server', (changes) => changes.set(apiEndpoints.GET_PLAN_LIST_STACK, plans));
+  await journal.change('server', (tx) => tx.set(apiEndpoints.GET_PLAN_LIST_STACK, plans));
   const history = new LogHistory(new ReportScope());
   const findShownPlanText = (plan: number | 'all') => {
     history.scope.choosePlan(plan);

@@ -23,7 +23,7 @@ beforeEach(async () => {
 });
 
 const write = () =>
-  journal.change('local', (tap) => tap.write({ path: 'api/user/anything', data: { name: 'Tea' } }));
+  journal.change('local', (tx) => tx.write({ path: 'api/user/anything', data: { name: 'Tea' } }));
 
 test.each([
   ['everything is sent', () => undefined, 'Everything is saved'],
@@ -60,10 +60,10 @@ test.each([
   [
     'a change is refused',
     () =>
-      journal.change('local', (tap) => {
-        tap.write({ path: 'api/user/anything', data: { name: 'Tea' } });
-        const [waiting] = tap.queue.all();
-        tap.queue.changed.set(waiting.entryId, { ...waiting, isRefused: true });
+      journal.change('local', (tx) => {
+        tx.write({ path: 'api/user/anything', data: { name: 'Tea' } });
+        const [waiting] = tx.queue.all();
+        tx.queue.changed.set(waiting.entryId, { ...waiting, isRefused: true });
       }),
     'Your account didn’t accept this: Tea.',
   ],

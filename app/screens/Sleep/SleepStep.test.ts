@@ -20,8 +20,8 @@ beforeEach(async () => {
   jest.useFakeTimers({ now: new Date(2024, 4, 22, 9, 32), doNotFake: ['nextTick', 'queueMicrotask'] });
   await journal.load();
   await journal.clear();
-  await journal.change('server', (records) =>
-    records.set(apiEndpoints.GET_PLAN_LIST_STACK, [
+  await journal.change('server', (tx) =>
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [
       { id: planId, name: 'Rest' },
       { id: sonsPlan, name: 'Leo', dependent_id: 7 },
     ]),
@@ -444,12 +444,12 @@ test('times a night from its start if its first minute passes midnight', () => {
 test("keeps timing a nap when the service assigns the plan's id", async () => {
   const [madeOffline, saved] = [1_900_000_001, 12];
   const plans = (id: number) =>
-    journal.change('server', (changes) => {
-      changes.set(apiEndpoints.GET_PLAN_LIST_STACK, [
+    journal.change('server', (tx) => {
+      tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [
         { id: planId, name: 'Rest' },
         { id, name: 'Mia', dependent_id: noAccountId },
       ]);
-      if (id === saved) changes.queue.noteIds(new Map([[madeOffline, saved]]));
+      if (id === saved) tx.queue.noteIds(new Map([[madeOffline, saved]]));
     });
   await plans(madeOffline);
   new SleepStep({ plan_id: madeOffline }).startStopwatch(0);

@@ -15,8 +15,8 @@ beforeEach(async () => {
   jest.useFakeTimers({ now: new Date(2024, 4, 22, 9, 32), doNotFake: ['nextTick', 'queueMicrotask'] });
   await journal.load();
   await journal.clear();
-  await journal.change('server', (records) =>
-    records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Gut' }]),
+  await journal.change('server', (tx) =>
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Gut' }]),
   );
   GlobalStore.checkIn.discard();
 });

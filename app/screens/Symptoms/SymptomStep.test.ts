@@ -44,9 +44,9 @@ beforeEach(async () => {
     symptom(2, 'Headache', 2, [evening]),
     symptom(3, 'Fatigue', 1),
   ];
-  await journal.change('server', (records) => {
-    records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Gut' }]);
-    records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
+  await journal.change('server', (tx) => {
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Gut' }]);
+    tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
       stacks: [{ id: planId, name: 'Gut', user_symptoms }],
     });
   });
@@ -147,12 +147,12 @@ test('adds a typed name to the plan once, and logs it with the id that the servi
 
   // The service assigns an id.
   const { item } = step.lines[0];
-  await journal.change('server', (records) => {
-    const plan = records.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)!.stacks[0];
+  await journal.change('server', (tx) => {
+    const plan = tx.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)!.stacks[0];
     const user_symptoms = plan.user_symptoms!.map((symptom) =>
       symptom.name === 'Cold feet' ? { ...symptom, id: 9, symp_id: 9, users_med_symptoms_id: 10 } : symptom,
     );
-    records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ ...plan, user_symptoms }] });
+    tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ ...plan, user_symptoms }] });
   });
   expect(step.entries[0].symp_id).toBe(item!.symp_id);
   await GlobalStore.postCheckIn();
@@ -253,10 +253,10 @@ test('translates a symptom that was chosen in German, and finds its older German
 
 test('keeps the rating if the symptom moves to another plan, and removes it if the symptom is deleted', async () => {
   const other = { id: planId + 1, name: 'Head' };
-  await journal.change('server', (records) => {
-    const plans = records.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)!.stacks!;
-    records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Gut' }, other]);
-    records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
+  await journal.change('server', (tx) => {
+    const plans = tx.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)!.stacks!;
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Gut' }, other]);
+    tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
       stacks: [...plans, { ...other, user_symptoms: [] }],
     });
   });

@@ -11,8 +11,8 @@ const [ownPlan, otherPlan, sonsPlan] = [1, 2, 3];
 test('shows the last value from any plan of the same person', async () => {
   await journal.load();
   await journal.clear();
-  await journal.change('server', (changes) =>
-    changes.set(apiEndpoints.GET_PLAN_LIST_STACK, [
+  await journal.change('server', (tx) =>
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [
       { id: ownPlan, name: 'Heart' },
       { id: otherPlan, name: 'Kidney' },
       { id: sonsPlan, name: 'Leo', dependent_id: 7 },
@@ -51,7 +51,7 @@ test('offers the day’s value from another plan, and saves it with the time whe
     { id: otherPlan, name: 'Eat slowly, move gladly' },
     { id: sonsPlan, name: 'Leo', dependent_id: 7 },
   ];
-  await journal.change('server', (changes) => changes.set(apiEndpoints.GET_PLAN_LIST_STACK, plans));
+  await journal.change('server', (tx) => tx.set(apiEndpoints.GET_PLAN_LIST_STACK, plans));
   GlobalStore.responses.planlist = createPlanEntries(plans as never);
   const saved = jest.fn();
   const entry = new ValueEntry(saved);
@@ -157,8 +157,8 @@ test('changes the unit of the plan’s item when the user picks another unit', a
     goal_value: 5,
     weekly_plan_time: [],
   };
-  await journal.change('server', (changes) =>
-    changes.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
+  await journal.change('server', (tx) =>
+    tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
       stacks: [{ id: ownPlan, custom_fields: [sugar] }],
     } as never),
   );

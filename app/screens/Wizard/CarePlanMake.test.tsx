@@ -6,8 +6,8 @@ import CarePlanMake from './CarePlanMake';
 
 test('asks for another name if a plan with this name exists', async () => {
   await journal.load();
-  await journal.change('server', (records) =>
-    records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: 1, name: 'Antibiotic' }]),
+  await journal.change('server', (tx) =>
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: 1, name: 'Antibiotic' }]),
   );
   const navigate = jest.fn();
   render(<CarePlanMake navigation={{ navigate } as never} route={{} as never} />);

@@ -27,8 +27,8 @@ async function openJournal(storage = createMemoryStorage()) {
 
 test('shows a write at once, and restores it with its queue after a restart', async () => {
   const { journal, storage } = await openJournal();
-  const stored = journal.change('local', (changes) =>
-    changes.write({ path: createLog, data: drink(7, '2024-05-22 09:41:00') }),
+  const stored = journal.change('local', (tx) =>
+    tx.write({ path: createLog, data: drink(7, '2024-05-22 09:41:00') }),
   );
   expect(journal.logs.entriesOn('2024-05-22')[0].fluids_data[0].name).toBe('Tea');
   await stored;
@@ -99,8 +99,8 @@ test('does not count days that have only deleted entries or an expected period',
 test('changes nothing when a transaction throws', async () => {
   const { journal } = await openJournal();
   const change = () =>
-    journal.change('local', (changes) => {
-      changes.write({ path: createLog, data: drink(7, '2024-05-22 09:41:00') });
+    journal.change('local', (tx) => {
+      tx.write({ path: createLog, data: drink(7, '2024-05-22 09:41:00') });
       throw new Error('halfway');
     });
   expect(change).toThrow('halfway');
@@ -112,8 +112,8 @@ test('writes only changed rows, and each photo once', async () => {
   const { journal, storage } = await openJournal();
   for (let id = 1; id <= 300; id++) {
     const day = String((id % 28) + 1).padStart(2, '0');
-    await journal.change('local', (changes) =>
-      changes.write({ path: createLog, data: drink(id, `2024-05-${day} 08:00:00`) }),
+    await journal.change('local', (tx) =>
+      tx.write({ path: createLog, data: drink(id, `2024-05-${day} 08:00:00`) }),
     );
   }
   const sizes: number[] = [];
@@ -123,9 +123,9 @@ test('writes only changed rows, and each photo once', async () => {
     return setMany(rows);
   };
   const withPhoto = { ...drink(999, '2024-05-30 08:00:00'), picture_url: photo };
-  await journal.change('local', (changes) => changes.write({ path: createLog, data: withPhoto }));
-  await journal.change('local', (changes) =>
-    changes.write({ path: createLog, data: drink(1000, '2024-05-30 09:00:00') }),
+  await journal.change('local', (tx) => tx.write({ path: createLog, data: withPhoto }));
+  await journal.change('local', (tx) =>
+    tx.write({ path: createLog, data: drink(1000, '2024-05-30 09:00:00') }),
   );
   expect(sizes[0]).toBeLessThan(photo.length + 20_000);
   expect(sizes[1]).toBeLessThan(20_000);
@@ -140,9 +140,7 @@ test('stores a log without its photo when storage is too full, and still sends t
     await setMany(rows);
   };
   const data = { ...drink(7, '2024-05-22 09:41:00'), picture_url: photo };
-  await expect(
-    journal.change('local', (changes) => changes.write({ path: createLog, data })),
-  ).rejects.toThrow();
+  await expect(journal.change('local', (tx) => tx.write({ path: createLog, data }))).rejects.toThrow();
   expect((await journal.withPhotos(journal.queue.all()[0].data)).picture_url).toBe(photo);
 
   const { journal: restarted } = await openJournal(createMemoryStorage(storage.rows));
@@ -155,9 +153,7 @@ test('keeps all days of a past month in one row when some change or are deleted'
   const { journal, storage } = await openJournal();
   const days = ['2024-01-05', '2024-01-06', '2024-02-01', '2024-03-01', '2024-04-01'];
   const put = (id: number, day: string, name?: string) =>
-    journal.change('server', (changes) =>
-      changes.write({ path: createLog, data: drink(id, `${day} 08:00:00`, name) }),
-    );
+    journal.change('server', (tx) => tx.write({ path: createLog, data: drink(id, `${day} 08:00:00`, name) }));
   for (const [place, day] of days.entries()) await put(place + 1, day, 'Tea\nwith milk');
   const pages = () => [...storage.rows.keys()].filter((key) => /^(journal.log|past)/.test(key)).sort();
   const recent = ['2024-03', '2024-04'].flatMap((month) => [
@@ -184,17 +180,15 @@ test('loads recent days first, and delays changes of earlier days until they are
   const days = [muchEarlier, longAgo, lastMonth, yesterday];
   const ids = [1_000_001, 2, 3, 4];
   for (const [place, day] of days.entries()) {
-    await journal.change('server', (changes) =>
-      changes.write({ path: createLog, data: drink(ids[place], `${day} 08:00:00`) }),
+    await journal.change('server', (tx) =>
+      tx.write({ path: createLog, data: drink(ids[place], `${day} 08:00:00`) }),
     );
   }
   const started = new Journal(createMemoryStorage(storage.rows));
   await started.loadRecent();
   expect(started.logs.days()).toEqual([yesterday]);
   const write = (id: number, day: string) =>
-    started.change('local', (changes) =>
-      changes.write({ path: createLog, data: drink(id, `${day} 08:00:00`) }),
-    );
+    started.change('local', (tx) => tx.write({ path: createLog, data: drink(id, `${day} 08:00:00`) }));
   const remove = (id: number) => started.change('local', ({ logs }) => logs.remove(id));
   const stored = write(1_900_000_006, today);
   const waiting = [write(1_900_000_007, longAgo), remove(3), remove(1_000_001)];
@@ -210,9 +204,9 @@ test('deletes the past logs of a deleted plan in the background, also after a re
   const { journal, storage } = await openJournal();
   const days = ['2024-01-05', '2024-02-01', '2024-03-01', '2024-04-01'];
   for (const [place, day] of days.entries()) {
-    await journal.change('server', (changes) => {
-      changes.write({ path: createLog, data: drink(place + 1, `${day} 08:00:00`) });
-      changes.write({ path: createLog, data: { ...drink(place + 11, `${day} 09:00:00`), stack_id: 2 } });
+    await journal.change('server', (tx) => {
+      tx.write({ path: createLog, data: drink(place + 1, `${day} 08:00:00`) });
+      tx.write({ path: createLog, data: { ...drink(place + 11, `${day} 09:00:00`), stack_id: 2 } });
     });
   }
   await journal.change('local', ({ logs }) => logs.removePlan(2));
@@ -230,10 +224,10 @@ test('deletes the past logs of a deleted plan in the background, also after a re
 
 test('quarantines unreadable rows, and opens the rest of the journal', async () => {
   const { journal, storage } = await openJournal();
-  await journal.change('local', (changes) => {
-    changes.write({ path: createLog, data: drink(7, '2024-05-22 09:41:00') });
-    changes.write({ path: createLog, data: drink(8, '2024-05-23 09:41:00') });
-    changes.set('/api/goals', { goals: { weight: 68 } });
+  await journal.change('local', (tx) => {
+    tx.write({ path: createLog, data: drink(7, '2024-05-22 09:41:00') });
+    tx.write({ path: createLog, data: drink(8, '2024-05-23 09:41:00') });
+    tx.set('/api/goals', { goals: { weight: 68 } });
   });
   await journal.store({ lastOnlineDate: '"2024-05-24"' });
   storage.rows.set('journal/log/2024-05-22', '{"not":"a list"}');
@@ -272,8 +266,8 @@ test.each([
   const { journal, storage } = await openJournal();
   const days = ['2024-01-05', '2024-01-06', '2024-02-01', '2024-03-01', '2024-04-01'];
   for (const [place, day] of days.entries()) {
-    await journal.change('server', (changes) =>
-      changes.write({ path: createLog, data: drink(place + 1, `${day} 08:00:00`) }),
+    await journal.change('server', (tx) =>
+      tx.write({ path: createLog, data: drink(place + 1, `${day} 08:00:00`) }),
     );
   }
   storage.rows.set('past/2024-01', damage(storage.rows.get('past/2024-01')!));
@@ -299,13 +293,13 @@ test('stores only the medications of one plan when a dose is ticked', async () =
   });
   const plans = [1_000_100, 1_000_200].map(planOf);
   const pageOf = (id: number) => planPageKey(id);
-  await journal.change('server', (changes) => {
-    changes.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { note: 'kept', stacks: plans } as never);
-    for (const plan of plans) changes.set(pageOf(plan.id), plan);
+  await journal.change('server', (tx) => {
+    tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { note: 'kept', stacks: plans } as never);
+    for (const plan of plans) tx.set(pageOf(plan.id), plan);
   });
   const setMany = jest.spyOn(storage, 'setMany');
   const dose = { med_id: 1_000_101, med_name: 'Pill 1000101', dose: 800 };
-  await journal.change('local', (changes) => updateStock(changes, 1_000_100, [], [dose as never]));
+  await journal.change('local', (tx) => updateStock(tx, 1_000_100, [], [dose as never]));
   const written = JSON.stringify(setMany.mock.calls);
   expect(written).toContain('total_doses\\":19');
   expect(written).not.toContain('Pill 1000201');
@@ -323,9 +317,9 @@ test('stores only the medications of one plan when a dose is ticked', async () =
 
   // A deleted plan's rows are removed, even if it wasn't read since the start.
   const { journal: third, storage: rows } = await openJournal(createMemoryStorage(storage.rows));
-  await third.change('server', (changes) => {
-    changes.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [planOf(1_000_200)] });
-    changes.set(pageOf(1_000_100), undefined);
+  await third.change('server', (tx) => {
+    tx.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [planOf(1_000_200)] });
+    tx.set(pageOf(1_000_100), undefined);
   });
   expect(JSON.stringify([...rows.rows])).not.toContain('Plan 1000100');
   expect(left((await openJournal(rows)).journal)).toEqual([[20]]);
@@ -337,16 +331,14 @@ test('rebuilds a damaged index from all logs of its month', async () => {
   const { journal, storage } = await openJournal();
   const [recent, earlier] = [0, -12].map((count) => addDays(dayText(), count));
   for (const [id, day] of Object.entries({ 1: earlier, 2: recent })) {
-    await journal.change('local', (changes) =>
-      changes.write({ path: createLog, data: drink(Number(id), `${day} 08:00:00`) }),
+    await journal.change('local', (tx) =>
+      tx.write({ path: createLog, data: drink(Number(id), `${day} 08:00:00`) }),
     );
   }
   for (const key of storage.rows.keys()) if (key.startsWith('journal/logIndex/')) storage.rows.set(key, '{');
   const started = new Journal(storage);
   await started.loadRecent();
-  await started.change('local', (changes) =>
-    changes.write({ path: createLog, data: drink(3, `${recent} 09:00:00`) }),
-  );
+  await started.change('local', (tx) => tx.write({ path: createLog, data: drink(3, `${recent} 09:00:00`) }));
   await started.load();
   const { journal: reopened } = await openJournal(createMemoryStorage(storage.rows));
   for (const { logs } of [started, reopened]) {
@@ -358,8 +350,8 @@ test('edits a queued write, unless it was attempted', async () => {
   const { journal } = await openJournal();
   const isSame = (data: CreateLogRequest) => data.cache_log_id === 7;
   const edit = (name: string) =>
-    journal.change('local', (changes) => {
-      changes.queue.upsert(createLog, isSame, () => ({
+    journal.change('local', (tx) => {
+      tx.queue.upsert(createLog, isSame, () => ({
         path: createLog,
         data: drink(7, '2024-05-22 09:41:00', name),
       }));

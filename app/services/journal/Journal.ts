@@ -129,19 +129,19 @@ export class Journal {
    * throws, nothing changes, and the error is thrown on. If past logs are needed and
    * still loading, the change waits for them, and `recipe` may run twice.
    */
-  change(source: ChangeSource, recipe: (tap: JournalTransaction) => void): Promise<void> {
+  change(source: ChangeSource, recipe: (tx: JournalTransaction) => void): Promise<void> {
     if (!this.isLoaded) throw new Error('The journal is not loaded yet');
     const retryWhenLoaded = () => this.load().then(() => this.change(source, recipe));
     // An answer of the service may change logs of any year.
     if (source === 'server' && !this.logs.hasAllDays) return retryWhenLoaded();
-    const tap = new JournalTransaction(this);
+    const tx = new JournalTransaction(this);
     try {
-      recipe(tap);
+      recipe(tx);
     } catch (error) {
       if (error instanceof LogsNotLoadedError) return retryWhenLoaded();
       throw error;
     }
-    return this.commit(tap, source);
+    return this.commit(tx, source);
   }
 
   /** Calls the listener after each change. Returns a function that removes it. */
@@ -213,18 +213,18 @@ export class Journal {
    * Applies a transaction to the data in memory, notifies the listeners, and stores the changed rows. If
    * it has deleted plans, their past logs are removed later (`removePastLogs`).
    */
-  private commit(tap: JournalTransaction, source: ChangeSource): Promise<void> {
-    const rows: RowChanges = { ...tap.rows };
-    const keys = new Set(tap.changed.keys());
-    for (const [key, value] of tap.changed) Object.assign(rows, this.records.set(key, value));
-    if (tap.logs.changed.size > 0) keys.add(apiEndpoints.GET_LOG_DATA);
+  private commit(tx: JournalTransaction, source: ChangeSource): Promise<void> {
+    const rows: RowChanges = { ...tx.rows };
+    const keys = new Set(tx.changed.keys());
+    for (const [key, value] of tx.changed) Object.assign(rows, this.records.set(key, value));
+    if (tx.logs.changed.size > 0) keys.add(apiEndpoints.GET_LOG_DATA);
     Object.assign(
       rows,
-      this.logs.replace(tap.logs.changed),
-      this.queue.replace(tap.queue.changed, tap.queue.restored),
+      this.logs.replace(tx.logs.changed),
+      this.queue.replace(tx.queue.changed, tx.queue.restored),
     );
-    for (const [localId, savedId] of tap.queue.savedIds) this.savedIds.set(localId, savedId);
-    for (const planId of tap.logs.removedPlans.keys()) rows[removedPlanPrefix + planId] = planId;
+    for (const [localId, savedId] of tx.queue.savedIds) this.savedIds.set(localId, savedId);
+    for (const planId of tx.logs.removedPlans.keys()) rows[removedPlanPrefix + planId] = planId;
     if (Object.keys(rows).length === 0) return Promise.resolve();
     if (!this.hasStoredVersion) rows[journalVersionKey] = String(currentVersion('journal'));
     this.hasStoredVersion = true;
@@ -236,8 +236,7 @@ export class Journal {
     // Queue the rows before the listeners run: rows that a listener stores must come later.
     const stored = this.rows.write(rows);
     this.notifyListeners(keys, source);
-    for (const [planId, getRemaining] of tap.logs.removedPlans)
-      void this.removePastLogs(planId, getRemaining);
+    for (const [planId, getRemaining] of tx.logs.removedPlans) void this.removePastLogs(planId, getRemaining);
     // What the service sends is usable without being stored.
     return source === 'server' ? stored.catch(() => undefined) : stored;
   }

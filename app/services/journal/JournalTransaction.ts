@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { Tap } from '@/domain/changes/tap';
+import type { Transaction } from '@/domain/changes/transaction';
 import { findLogOfRequest } from '@/domain/logs/logs';
 import type { LogEntry } from '@/domain/records/records';
 import type { StoredAt } from '@/domain/records/storedRecords';
@@ -14,7 +14,7 @@ import type { RowChanges } from './StoredRows';
 import { QueueChanges } from './WriteQueue';
 
 /** Collects what one call of `journal.change` changes in records, logs and queue. */
-export class JournalTransaction implements Tap {
+export class JournalTransaction implements Transaction {
   readonly changed = new Map<string, unknown>();
   readonly logs: LogChanges;
   readonly queue: QueueChanges;

@@ -37,20 +37,20 @@ export function dropSupersededFields(
  * (`instead`), and later answers are compared with these. Logs need none of this: they are merged field by
  * field.
  */
-export function dropFieldsChangedElsewhere(tap: JournalTransaction, write: WaitingWrite): void {
+export function dropFieldsChangedElsewhere(tx: JournalTransaction, write: WaitingWrite): void {
   const { path, data, changed, instead } = write;
   if (!write.isRefused || !changed || path === apiEndpoints.CREATE_LOG_ENDPOINT) return;
-  const pairs = writeRule(path).pairWithCached?.(tap, data) ?? [];
+  const pairs = writeRule(path).pairWithCached?.(tx, data) ?? [];
   /** Returns a field's values as one text: those of the write (0), or those of the service (1). */
   const joinValues = (side: 0 | 1, field: string) =>
     pairs.map((pair) => normalizeValue((pair[side] as Row | undefined)?.[field])).join();
   const valuesOfService = Object.fromEntries(changed.map((field) => [field, joinValues(1, field)]));
   // The records still show the refused change: the answer didn't contain this thing.
   if (changed.every((field) => valuesOfService[field] === joinValues(0, field))) return;
-  if (!instead) return void tap.queue.changed.set(write.entryId, { ...write, instead: valuesOfService });
+  if (!instead) return void tx.queue.changed.set(write.entryId, { ...write, instead: valuesOfService });
   // True if the service's value differs from the one in its first answer after the refusal (`instead`). The
   // value at the time of the user's change isn't known.
   const hasChangedSinceRefusal = (field: string) =>
     (instead[field] ?? valuesOfService[field]) !== valuesOfService[field];
-  dropFields(tap.queue, write, changed.filter(hasChangedSinceRefusal));
+  dropFields(tx.queue, write, changed.filter(hasChangedSinceRefusal));
 }

@@ -262,9 +262,9 @@ export class WriteSender {
    */
   private takeAnswer(write: WaitingWrite, answer: any): Promise<void> {
     this.revision++;
-    const stored = this.deps.journal.change('server', (changes) => {
-      const { queue } = changes;
-      writeRule(write.path).follow?.(changes, write, changes.keepPhotos(answer), queue);
+    const stored = this.deps.journal.change('server', (tx) => {
+      const { queue } = tx;
+      writeRule(write.path).follow?.(tx, write, tx.keepPhotos(answer), queue);
       const renamed = new Set([...queue.changed.keys()]);
       const shown = new Set(findResources(write).changes);
       for (const resource of findResources(queue.changed.get(write.entryId) ?? write).changes)
@@ -272,13 +272,13 @@ export class WriteSender {
       queue.remove(write);
       // A refused write may have hidden changes of other phones, whose date was stored all the same: fetch
       // everything.
-      if (write.isRefused) changes.rows[lastOnlineDateKey] = null;
+      if (write.isRefused) tx.rows[lastOnlineDateKey] = null;
       for (const refused of queue.all()) dropSupersededFields(queue, refused, write);
       // Queued writes are newer than the answer: apply all those about the same things again, in their order.
       for (const waiting of queue.all()) {
         const resources = findResources(waiting);
         if (!renamed.has(waiting.entryId) && !haveCommon(resources.changes, shown)) continue;
-        changes.show(waiting);
+        tx.show(waiting);
         // Later writes about any thing that this one names have to follow: a log disappears with its plan.
         for (const thing of resources.names) shown.add(thing);
       }
@@ -350,19 +350,19 @@ export class WriteSender {
    */
   private async forgetPlan(write: WaitingWrite, planId: string): Promise<Result> {
     this.revision++;
-    const stored = this.deps.journal.change('server', (changes) => {
+    const stored = this.deps.journal.change('server', (tx) => {
       // Keep writes about items that may be in another plan by now: only the service knows.
       const isKept = (other: WaitingWrite) => other !== write && mayBeAboutMovedItem(other);
-      const forgotten = changes.queue.forgetPlan(planId, isKept);
+      const forgotten = tx.queue.forgetPlan(planId, isKept);
       // A plan that this phone has deleted, too, is no longer in its records, and nothing is reported as
       // lost.
-      if (findPlan(changes, planId)) this.deletedPlans.add(planId);
+      if (findPlan(tx, planId)) this.deletedPlans.add(planId);
       if (this.deletedPlans.has(planId)) this.lostWrites.push(...forgotten);
-      changes.queue.remove(write);
-      removePlanData(changes, planId);
+      tx.queue.remove(write);
+      removePlanData(tx, planId);
       // An item whose move into the deleted plan was lost is still in its former plan: fetch everything to
       // get it back.
-      if ([write, ...forgotten].some(movesItem)) changes.rows[lastOnlineDateKey] = null;
+      if ([write, ...forgotten].some(movesItem)) tx.rows[lastOnlineDateKey] = null;
     });
     await stored.catch(() => undefined);
     return 'lost';

@@ -10,8 +10,8 @@ import { ChartsView } from './ChartsView';
 
 test('shows the name of a single chart', async () => {
   await journal.load();
-  await journal.change('server', (records) =>
-    records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: 1, name: 'My plan' }]),
+  await journal.change('server', (tx) =>
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: 1, name: 'My plan' }]),
   );
   const time = `${dayText()} 00:01:00`;
   await quickLog('mood', { ...mood.empty(time), value: 3 }, { planId: 1, time });

@@ -18,9 +18,7 @@ test.each([
   GlobalStore.StatesReset();
   const soup = { ...nutrition.empty(time), food: 'Soup', quantity: '1', calories: '300', fat };
   await journal.clear();
-  await journal.change('server', (records) =>
-    records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: 1, name: 'Gut' }]),
-  );
+  await journal.change('server', (tx) => tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: 1, name: 'Gut' }]));
   await quickLog('nutrition', soup, { planId: 1, time });
   const view = new ReportView();
   const shown = new ShownChart(new ReportScope(), view);

@@ -20,7 +20,7 @@ interface Queue<Waiting extends Write> {
  * The transaction of one user action: it reads and changes the cached records, and queues writes for the
  * service.
  */
-export interface Tap extends CachedRecords {
+export interface Transaction extends CachedRecords {
   queue: Queue<any>;
   /**
    * Returns the current id of a plan, an item or a reminder time. Local ids are replaced by those of the

@@ -198,7 +198,11 @@ export class Plans {
     this.showTrackersOf(planId);
     // The plan's author may use other units. Leave the measurements of a plan that is already in use: the
     // user chose their units.
-    const units = { weight: this.mesurementUnit, isCelsius: this.readsCelsius() };
+    const units = {
+      weight: this.mesurementUnit,
+      isCelsius: this.readsCelsius(),
+      country: this.country?.country,
+    };
     const isInUse = hasPlanLogs(planId);
     await offlineWrite({
       patches: (tx) => {

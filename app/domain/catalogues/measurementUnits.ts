@@ -108,6 +108,9 @@ function findPrintedUnit(
   return units && ((country && findUnitOfCountry(country, units)) || units[0].unit);
 }
 
+/** The countries where people take their temperature in Fahrenheit, although the weather is in Celsius. */
+const feverInFahrenheit = ['IN'];
+
 /**
  * Returns the unit in which the user probably measures something from the catalogue: inches instead of
  * centimetres if they weigh themselves in pounds.
@@ -115,7 +118,8 @@ function findPrintedUnit(
 export function usualUnit({ name, unit: listed }: Measurement, habits: UnitHabits): string {
   const unit = listed ?? '';
   const ofPounds = habits.weight === 'kg' ? undefined : lookUp({ cm: 'in', kg: habits.weight }, unit);
-  const ofDegrees = habits.isCelsius ? undefined : lookUp({ Celcius: 'Fahrenheit' }, unit);
+  const isCelsius = habits.isCelsius && !feverInFahrenheit.includes(habits.country ?? '');
+  const ofDegrees = isCelsius ? undefined : lookUp({ Celcius: 'Fahrenheit' }, unit);
   return ofPounds ?? ofDegrees ?? findPrintedUnit(name, habits) ?? unit;
 }
 

@@ -3,7 +3,7 @@ import { measurementList } from '@/i18n/lists/measurements';
 import { sameId } from '../basics/same';
 import { hasSameMeaning } from '../catalogues/displayName';
 import { convertUnit } from '../catalogues/unitConversion';
-import { usualUnit, convertValue } from '../catalogues/measurementUnits';
+import { usualUnit, convertValue, type UnitHabits } from '../catalogues/measurementUnits';
 import { findVital } from '../catalogues/vitals';
 import { itemsOf } from '../planItems/itemViews';
 import type { CustomField, Id } from '../records/records';
@@ -50,7 +50,7 @@ const convertedUnits = ['cm', 'kg', 'Celcius'];
  * Returns the unit of length, weight or temperature that a measurement from the app's list has in the
  * user's region. Returns undefined for other names and other units.
  */
-function findUsualUnit(name: string, units: Parameters<typeof usualUnit>[1]): string | undefined {
+function findUsualUnit(name: string, units: UnitHabits): string | undefined {
   const unit = measurementList('en').find((measurement) => hasSameMeaning(measurement.name, name))?.unit;
   return unit && convertedUnits.includes(unit) ? usualUnit({ name, unit }, units) : undefined;
 }
@@ -59,11 +59,7 @@ function findUsualUnit(name: string, units: Parameters<typeof usualUnit>[1]): st
  * Changes the units of lengths, weights and temperatures to the user's, with their goals, in a plan that
  * somebody else wrote. Leaves out names that aren't in the app's list: their unit may be intended.
  */
-export function convertMeasurements(
-  tx: Transaction,
-  planId: Id,
-  units: { weight: string; isCelsius: boolean },
-): void {
+export function convertMeasurements(tx: Transaction, planId: Id, units: UnitHabits): void {
   for (const item of itemsOf(tx, 'measurement', planId)) {
     const { name, unit } = item;
     const usual = findUsualUnit(name, units);

@@ -71,6 +71,7 @@ test('finds built-in measurements by common names', async () => {
 test.each([
   ['kg', 'DE', ['Celcius', 'cm', 'kg', 'mg/dL', 'mmol/L', 'mmol/L']],
   ['lbs', 'US', ['Fahrenheit', 'in', 'lbs', 'mg/dL', 'mg/dL', 'mmol/L']],
+  ['kg', 'IN', ['Fahrenheit', 'cm', 'kg', 'mg/dL', 'mg/dL', 'mmol/L']],
   ['lbs', 'CA', ['Celcius', 'in', 'lbs', 'µmol/L', 'mmol/L', 'mmol/L']],
 ] as const)(
   'with weights in %s in %s, measures temperature, waist, grip, creatinine, calcium and sodium in %j',

@@ -199,6 +199,27 @@ test.each([
   expect(names(mergeFoundItems(findMatches(vaccines, text), [], text, 'Vaccine'))).toEqual(listed);
 });
 
+test.each([
+  // In the order of the catalogue, although the other name is shorter.
+  ['pressure', ['Blood Pressure', 'Eye Pressure']],
+  ['thyr', ['TSH (Thyroid)', 'Free T4']],
+  ['vitamin b 12', ['Vitamin B12', 'Vitamin B12 (pg/mL)']],
+  ['my last vitamin b12', ['Vitamin B12']],
+])('lists the usual measurement first for "%s"', (text, listed) => {
+  const measurements = createSearchIndex(
+    [
+      item('Blood Pressure'),
+      item('Eye Pressure'),
+      item('TSH (Thyroid)'),
+      item('Free T4', { tradenames: 'Thyroid' }),
+      item('Vitamin B12'),
+      item('Vitamin B12 (pg/mL)', { plainName: 'Vitamin B12' }),
+    ],
+    'Measurement',
+  );
+  expect(names(findSuggestions(measurements, text, 'Measurement'))).toEqual(listed);
+});
+
 test('finds conditions by their explanation, after those with a matching name', () => {
   const conditions = [
     item('Hashimoto’s disease', { about: 'The thyroid is attacked.' }),

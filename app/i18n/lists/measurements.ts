@@ -40,8 +40,8 @@ function parseEnglishRow(row: string): MeasurementListItem[] {
 }
 
 /**
- * Only the English list offers these. All languages still translate their names, because a plan that was
- * made in English may contain them.
+ * Built-in measurements, which only the English list offers. All languages still translate their names,
+ * because a plan that was made in English may contain them, and have other names for the search.
  */
 const offeredOnlyInEnglish = [
   'Attention',
@@ -49,7 +49,6 @@ const offeredOnlyInEnglish = [
   'Calories Burned',
   'Calories Consumed',
   'Energy',
-  'Heart Rate Variability',
   'Memory',
   'Pain',
   'Weight',
@@ -65,6 +64,20 @@ export const measurementList = createTranslatedList<MeasurementListItem>('measur
   // The rows keep their English units, which `displayUnit` translates.
   translate: (text, rows) => translateRows(text, rows.filter(isInAllLanguages)),
 });
+
+const builtInList = createTranslatedList<MeasurementListItem>('measurements', {
+  parseEnglish: () => measurementList('en').filter((row) => !isInAllLanguages(row)),
+  translate: translateRows,
+});
+
+/**
+ * Returns the other names of a built-in measurement in the user's language, separated by "_". Undefined if it
+ * has none.
+ */
+export function otherNamesOfBuiltIn(lowerCaseName: string): string | undefined {
+  const place = builtInList('en').findIndex(({ name }) => name.toLowerCase() === lowerCaseName);
+  return builtInList(translations.getLanguage())[place]?.tradenames;
+}
 
 let measurementsByName: ReadonlyMap<string, MeasurementListItem> | undefined;
 /** Finds a measurement in the English list. */

@@ -6,6 +6,8 @@ export default {
     fuerte fuertes hace hay he hoy izquierda izquierdo la las le lo los me medicamento medicamentos medicina medicinas mi mis
     mucha muchas mucho muchos muy o para pastilla pastillas pero poco por problema problemas puedo que se siempre siento sobre soy
     su sí tan tanto tener tengo tiene toda todas todo todos tomar tomo un una unas unos y ya yo`,
-  synonyms: `adolorida adolorido doler dolor dolores duele duelen = dol duel`,
+  synonyms: `
+adolorida adolorido doler dolor dolores duele duelen = dol duel
+tensión = presión tensión`,
   doseUnits: { 'pill(s)': 'comp tableta tabletas cáps', 'drop(s)': 'gts', inhalation: 'disparo disparos' },
 } satisfies SearchWords;

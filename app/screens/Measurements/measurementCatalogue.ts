@@ -5,7 +5,12 @@ import type { Id } from '@/domain/records/records';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { findTypedVital } from '@/domain/catalogues/findTypedVital';
 import { vitals, type Vital } from '@/domain/catalogues/vitals';
-import { findListedMeasurement, measurementList, type MeasurementListItem } from '@/i18n/lists/measurements';
+import {
+  findListedMeasurement,
+  measurementList,
+  otherNamesOfBuiltIn,
+  type MeasurementListItem,
+} from '@/i18n/lists/measurements';
 import translations from '@/i18n/translations';
 import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
@@ -78,7 +83,7 @@ export function measurementCatalogue(planId: Id | undefined): TypeaheadItem[] {
       name: displayName(name),
       unit,
       icon_unicode,
-      tradenames: typed.join('_'),
+      tradenames: [...typed, otherNamesOfBuiltIn(nameKey(name))].filter(Boolean).join('_'),
     })),
     ...removeDuplicateRows(listed),
   ].map((item, place) => ({ ...item, id: place + 1 }));

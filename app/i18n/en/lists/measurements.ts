@@ -1,21 +1,21 @@
 // The most usual measurements come first, because the search lists equally good matches in this order:
 // "pressure" is a blood pressure rather than an eye pressure.
 export default `
-💓 Blood pressure | mmhg | BP
+💓 Blood pressure | mmhg | BP_Hypertension_Systolic and diastolic
 ⚖ Weight | kg
-🩸 Blood Glucose | mg/dL, mmol/L GB, g/L FR | Blood sugar_Sugar_Fasting glucose_Sugar level
-💓 Heart Rate | bpm | Pulse
+🩸 Blood Glucose | mg/dL, mmol/L GB, g/L FR | Blood sugar_Sugar_Fasting glucose_Sugar level_BG_BS_Diabetes
+💓 Heart Rate | bpm | Pulse_HR_Heartbeat_BPM
 💓 Resting Heart Rate | bpm | Resting pulse
 💓 Heart Rate Variability | ms | HRV
 🤒 Body Temperature | Celcius | Fever_Temp
 🤒 Body Temperature (Fahrenheit) | Fahrenheit | Fever
 🤒 Basal Body Temperature | Celcius | BBT_Waking temperature
-🫁 Oxygen Saturation | % | Oxygen_SpO2_Blood oxygen_Pulse oximeter_O2 sats_Oxygen level_Sats
+🫁 Oxygen Saturation | % | Oxygen_SpO2_Blood oxygen_Pulse oximeter_O2 sats_Oxygen level_Sats_O2
 🫁 Oxygen Flow Rate | L/min | O2 flow
-🫁 Respiratory Rate | RPM | Breathing rate_Breaths per minute
+🫁 Respiratory Rate | RPM | Breathing rate_Breaths per minute_Respiration
 😴 Respiratory Rate During Sleep | breaths/min | Breathing rate at night
 💨 Peak expiratory flow rate (PEFR) | L/min | Peak flow_Asthma
-💨 Spirometer Volume | ml | Lung volume_Lung capacity
+💨 Spirometer Volume | ml | Lung volume_Lung capacity_Lung function_Spirometry_FEV1
 😣 Pain | scale
 ⚡ Energy | scale
 😰 Stress Level | /10
@@ -23,7 +23,7 @@ export default `
 😌 Well Being | /10 | Wellbeing_Well-being
 👀 Attention | scale | Focus_Concentration
 🧠 Memory | scale
-🍎 Calories Consumed | kcal
+🍎 Calories Consumed | kcal | Kcal
 🔥 Calories Burned | kcal
 🔥 Basal Metabolic Rate (BMR) | cal | Metabolism
 📏 Height | cm
@@ -40,26 +40,26 @@ export default `
 🚶 Six-Minute Walk Distance | m | 6-minute walk_6 minute walk_Walk test
 💪 Grip Strength | kg | Hand strength
 🦵 Joint Range of Motion | Range | Flexibility_Mobility
-🍬 HbA1c | % CH CA RU, mmol/mol GB | Glycated hemoglobin_Hemoglobin A1c_Haemoglobin A1c_A1c_HbA1c (IFCC standardized)_HbA1c (DCCT aligned)
+🍬 HbA1c | % CH CA RU, mmol/mol GB | Glycated hemoglobin_Hemoglobin A1c_Haemoglobin A1c_A1c_HbA1c (IFCC standardized)_HbA1c (DCCT aligned)_Long-term sugar_3-month sugar
 🧈 Total Cholesterol | mg/dL, mmol/L GB, g/L FR | Cholesterol
 🧈 LDL Cholesterol | mg/dL, mmol/L GB, g/L FR | Bad cholesterol_Low-density lipoprotein cholesterol_LDL Chol Calc (NIH)
 🧈 HDL Cholesterol | mg/dL, mmol/L GB, g/L FR | Good cholesterol_High-density lipoprotein cholesterol
 🧈 Non-HDL Cholesterol | mg/dL, mmol/L GB, g/L FR | Non-high-density lipoprotein cholesterol
 🧈 Triglycerides | mg/dL, mmol/L GB, g/L FR | Blood fats_TG
-🧪 Creatinine | mg/dL, µmol/L GB FR, mg/L | Kidney function
+🧪 Creatinine | mg/dL, µmol/L GB FR, mg/L | Kidney function_Renal function
 🧪 Estimated GFR (Kidney Function) | mL/min | eGFR_Glomerular filtration rate_GFR calculated (CKD-EPI, MDRD)
 🧪 Urea | mg/dL, mmol/L GB FR, g/L | Kidney function
 🧪 Blood Urea Nitrogen (BUN) | mg/dL | Urea nitrogen_Kidney function
 🦶 Uric Acid | mg/dL, µmol/L GB FR, mg/L | Urate_Gout
-🧪 ALT (Liver Enzyme) | U/L, µkat/L SE | ALAT_SGPT_GPT_Alanine aminotransferase
-🧪 AST (Liver Enzyme) | U/L, µkat/L SE | ASAT_SGOT_GOT_Aspartate aminotransferase
+🧪 ALT (Liver Enzyme) | U/L, µkat/L SE | ALAT_SGPT_GPT_Alanine aminotransferase_Liver function_Liver enzymes
+🧪 AST (Liver Enzyme) | U/L, µkat/L SE | ASAT_SGOT_GOT_Aspartate aminotransferase_Liver function_Liver enzymes
 🧪 GGT (Liver Enzyme) | U/L, µkat/L SE | Gamma-GT_GGTP_Gamma-glutamyl transferase
 🧪 Alkaline Phosphatase (ALP) | U/L, µkat/L SE | Alk phos_Liver enzyme
 🧪 Bilirubin | mg/dL, µmol/L GB FR | Total bilirubin_Jaundice
-🦋 TSH (Thyroid) | mU/L, µIU/mL US | Thyrotropin
+🦋 TSH (Thyroid) | mU/L, µIU/mL US | Thyrotropin_Thyroid
 🦋 Free T4 | ng/dL, pmol/L GB FR, ng/L | FT4_T4, free_Thyroxine_Thyroid
 🦋 Free T3 | pg/mL, pmol/L GB FR, ng/L | FT3_T3, free_Triiodothyronine_Thyroid
-🩸 INR (Blood Clotting) | INR value | Blood thinner_International normalized ratio
+🩸 INR (Blood Clotting) | INR value | Blood thinner_International normalized ratio_Coagulation_Warfarin
 🩸 Prothrombin Time (PT) | s, % DE AT CH FR | Quick_Blood clotting
 🩸 Partial Thromboplastin Time (PTT) | s | aPTT_Blood clotting
 🩸 D-Dimer | mg/L, µg/L, ng/mL US GB | Blood clot_Thrombosis
@@ -87,7 +87,7 @@ export default `
 🌞 Vitamin D | µg/L, ng/mL US RU, nmol/L GB FR | Vit D_25-OH vitamin D_25-hydroxyvitamin D3
 🥩 Vitamin B12 | ng/L, pg/mL US, pmol/L AU NZ CA DK NO SE FI NL CH | Vit B12_Cobalamin
 🥬 Folate | µg/L, ng/mL US, nmol/L AU NZ CA DK NO SE FI NL CH | Folic acid_Vitamin B9
-🧂 Sodium | mmol/L, mEq/L
+🧂 Sodium | mmol/L, mEq/L | Salt
 🍌 Potassium Levels | mmol/L, mEq/L
 🥛 Calcium | mmol/L, mg/dL US
 🥜 Magnesium | mmol/L, mg/dL US

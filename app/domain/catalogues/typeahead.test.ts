@@ -202,6 +202,7 @@ test.each([
 test.each([
   // In the order of the catalogue, although the other name is shorter.
   ['pressure', ['Blood Pressure', 'Eye Pressure']],
+  ['pressure 120/80', ['Blood Pressure', 'Eye Pressure']],
   ['thyr', ['TSH (Thyroid)', 'Free T4']],
   ['vitamin b 12', ['Vitamin B12', 'Vitamin B12 (pg/mL)']],
   ['my last vitamin b12', ['Vitamin B12']],
@@ -218,6 +219,11 @@ test.each([
     'Measurement',
   );
   expect(names(findSuggestions(measurements, text, 'Measurement'))).toEqual(listed);
+});
+
+test('waits for a choice if a value was typed after the name of a measurement', () => {
+  const matches = findMatches(createSearchIndex([item('Blood Pressure')], 'Measurement'), 'pressure 120/80');
+  expect(isPartOfListedNames('pressure 120/80', matches)).toBe(true);
 });
 
 test('finds conditions by their explanation, after those with a matching name', () => {

@@ -23,6 +23,16 @@ export function parseMeasurement(typed: string, measured: Measurement): ReturnTy
   return parsed.value ? { value: sign + parsed.value } : parsed;
 }
 
+/** A number after a name, or the two of a blood pressure, with or without a unit: "105", "5,6 mmol/l", "120/80". */
+const valueAfterName = /([\s\u3040-\u9fff\uac00-\ud7af])(\d[\d.,/\s]*(?:[%°µ\p{L}][%/\p{L}]*)?)$/u;
+
+/** Splits what the user has typed in a search: "sugar 105", "血糖105". The value may be missing. */
+export function splitNameAndValue(typed: string): { name: string; value?: string } {
+  const text = typed.trim();
+  const [, , value] = valueAfterName.exec(text) ?? [];
+  return value ? { name: text.slice(0, -value.length).trim(), value } : { name: text };
+}
+
 /** The units of blood tests, and that of the kidneys' filtration rate. */
 const laboratoryUnits = /\/[dmµ]?l$|^ml\/min$/;
 

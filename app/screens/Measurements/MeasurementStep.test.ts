@@ -1,4 +1,5 @@
 import { findMatches, createSearchIndex } from '@/domain/catalogues/typeahead';
+import { displayName } from '@/domain/catalogues/displayName';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/basics/dates';
 import type { CreateLogRequest } from '@/domain/records/records';
@@ -458,6 +459,20 @@ test('finds measurements by other names, unless these are ambiguous or the user 
       ['Asthma', ''],
     ]),
   );
+});
+
+test.each([
+  ['Blood Glucose', 'sugar 5,6 mmol/l', '5.6'],
+  ['Body Temperature', 'temp 36.9', '36.9'],
+  ['backend_bp', 'pressure 120/80', { top: '120', bottom: '80' }],
+  ['Vitamin B12', 'vitamin b 12', ''],
+])('enters the value of %s that was typed in the search: %s', async (name, typedText, value) => {
+  const step = new MeasurementStep();
+  await step.tickByName({ name: displayName(name), typedText });
+  expect(step.valueOf(findLine(step, name))).toEqual(value);
+  // A second search doesn't replace it.
+  await step.tickByName({ name: displayName(name), typedText: 'x 7/7' });
+  if (value) expect(step.valueOf(findLine(step, name))).toEqual(value);
 });
 
 describe('with a health source', () => {

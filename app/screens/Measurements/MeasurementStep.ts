@@ -33,13 +33,14 @@ import {
 import {
   findInterpretations,
   parseMeasurement,
+  splitNameAndValue,
   valuesWithSigns,
   type Interpretation,
 } from '@/domain/catalogues/typedMeasurement';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import type { Id, MeasurementValue } from '@/domain/records/records';
-import { displayName } from '@/domain/catalogues/displayName';
+import { displayName, hasSameMeaning } from '@/domain/catalogues/displayName';
 import { findByOtherName, type TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { isVital, findVital } from '@/domain/catalogues/vitals';
 import { clockText } from '@/i18n/clock';
@@ -124,9 +125,27 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
   /**
    * Ticks the measurement of that name, and adds it to the plan if needed. Names of built-in
    * measurements, in any language, switch these on. `isTyped` means that the user chose their own words
-   * over the suggestions. Returns the row's key.
+   * over the suggestions. Enters the value that they have typed with the name. Returns the row's key.
    */
   async tickByName(chosen: SuggestedItem & Pick<TypeaheadItem, 'isTyped'>): Promise<string | undefined> {
+    const key = await this.tickNamed(chosen);
+    if (key !== undefined) this.enterTypedValue(this.findLine(key), chosen);
+    return key;
+  }
+
+  /** Enters 105 for "sugar 105", unless the row has a value, or the number is part of a name: "vitamin B 12". */
+  private enterTypedValue(line: ItemLine | undefined, { name, typedText = '' }: SuggestedItem) {
+    const { value } = splitNameAndValue(typedText);
+    const listed = this.search.names.find((item) => hasSameMeaning(item.name, name));
+    const isInName = value !== undefined && `${name} ${listed?.tradenames ?? ''}`.includes(value);
+    if (!line || !value || isInName || isLoggedValue(this.valueOf(line))) return;
+    if (this.kindOf(line) === 'pressure') this.enterPressure(line, value);
+    else if (this.kindOf(line) === 'number') this.enterText(line, 'value', value);
+  }
+
+  private async tickNamed(
+    chosen: SuggestedItem & Pick<TypeaheadItem, 'isTyped'>,
+  ): Promise<string | undefined> {
     const vital = this.planId && findVitalByName(this.planId, chosen.name);
     const withUnit = this.findLineNamed(chosen.name) ? undefined : splitNameAndUnit(chosen.name);
     if (withUnit)

@@ -54,6 +54,7 @@ test.each([
   ['dn', 'tryk', 'blood pressure'],
   ['ind', 'darah tinggi', 'blood pressure'],
   ['sp', 'tensión ocular', 'eye pressure'],
+  ['gr', 'zucker 105', 'blood glucose'],
   ['ch', '糖', 'blood glucose'],
   ['sp', 'temperatura', 'body temperature'],
   ['kr', '몸무게', 'weight'],

@@ -306,6 +306,10 @@ test.each([
   ['kr', '두토', 1],
   ['ch', '昨天开始有点头晕', 8],
   ['jp', '頭痛がひどい', 1],
+  // The usual symptom comes first, although dandruff, a sore foot and heartburn have shorter names.
+  ['gr', 'Kopf', 1],
+  ['sp', 'dolor', 1],
+  ['jp', '胸', 15],
 ])('in %s, finds “%s” as symptom %d', async (code, text, id) => {
   await loadLanguage(code);
   translations.setLanguage(code);

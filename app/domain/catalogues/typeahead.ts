@@ -102,6 +102,7 @@ const rulesBySource: Record<string, SearchRules> = {
     hasValues: true,
     ignoredWords: ['serum', 'plasma', 'levels', 'count', 'estimation', 'i.s.'],
   },
+  Symptoms: { ...defaultRules, compare: keepOrder },
   Vaccine: { ...defaultRules, compare: compareNames },
   Report: { ...defaultRules, compare: compareNames },
 };

@@ -10,7 +10,7 @@ export default `
 9 Fieber | Erhöhte Temperatur
 10 Husten
 11 Halsschmerzen | Halsweh_Halskratzen_Hals tut weh
-12 Laufende Nase | Schnupfen_Nase läuft_Triefnase
+12 Laufende Nase | Schnupfen_Nase läuft_Triefnase_Erkältung
 13 Verstopfte Nase | Nase zu_Bekomme keine Luft durch die Nase
 14 Atemnot | Luftnot_Kurzatmig_Keine Luft_Außer Atem_Bekomme schlecht Luft
 15 Brustschmerzen

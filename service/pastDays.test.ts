@@ -944,6 +944,35 @@ test.each<[string, weekday: number, move: Move | Move[], due: string[], rule: st
   },
 );
 
+// The dose is ticked on Thursday, the 23rd, and its reminder moves before the check-in is saved.
+test.each<[string, weekday: number, movedTo: number, saved: string[], unticked: string[]]>([
+  ['ticked a day late, and moved to today', 3, 4, ['22 taken', '30 open'], ['22 open', '30 open']],
+  ['ticked a day late, and moved to tomorrow', 3, 5, ['22 taken', '31 open'], ['22 open', '31 open']],
+  ['ticked on its day, and moved to tomorrow', 4, 5, ['23 taken', '31 open'], ['23 open', '31 open']],
+])(
+  'neither repeats a weekly dose too soon nor drops one if it moves during a check-in: %s',
+  async (_, weekday, movedTo, saved, unticked) => {
+    setDay(0);
+    const { phones, planId } = await createPhonesWithPlan(1);
+    const [phone] = phones;
+    const tracker_frequency = [daily('08:00:00', { ...onlyOn(weekday), timed_on: '2024-05-01 10:00:00' })];
+    await addMedication(phone, planId, { tracker_frequency });
+    setDay(3);
+    await tickDose(phone, pill(phone.journal as unknown as Transaction), new Date(), () =>
+      edit(phone, ({ tracker_frequency: [time] = [] }) => ({
+        tracker_frequency: [moveToWeekday(movedTo)(time)],
+      })),
+    );
+    const describeDays = () =>
+      Array.from({ length: 12 }, (_day, count) => dueOn(phone, addDays(firstDay, count)))
+        .flat()
+        .map(({ time, last_taken }) => `${time.slice(8, 10)} ${last_taken ? 'taken' : 'open'}`);
+    expect(describeDays()).toEqual(saved);
+    await untick(phone, `2024-05-${saved[0].slice(0, 2)}`, 0);
+    expect(describeDays()).toEqual(unticked);
+  },
+);
+
 test('asks once a week for a dose that moves from Monday to Wednesday next week', async () => {
   setDay(2);
   const { phones, planId } = await createPhonesWithPlan(1);

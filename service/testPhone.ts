@@ -251,16 +251,21 @@ export async function createPhonesWithPlan(count: number) {
   return { service, account, phones, planId };
 }
 
-/** Logs a dose as the check-in does, with the reminder that it answers, if there is one. */
+/**
+ * Logs a dose as the check-in does, with the reminder that it answers, if there is one. Runs `beforeSaving`
+ * while the check-in is still open.
+ */
 export async function tickDose(
   { journal }: Pick<Phone, 'journal'>,
   item: ItemRow,
   now = new Date(),
+  beforeSaving?: () => Promise<unknown>,
 ): Promise<void> {
   const reminders = collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
   const taken = createTakenIndex((day) => journal.logs.entriesOn(day));
   const due = findTimeOfDose(timeText(now), findTimesAround(item.id, dayText(now), { reminders, taken }));
   const entry = { ...logKinds.medication.fromItem!(item), ...(due ? reminderFieldsOf(due) : noReminder) };
+  await beforeSaving?.();
   await journal.change('local', (tx) => {
     addLog(tx, { kind: 'medication', entry, planId: item.stack_id! }, now);
   });

@@ -193,9 +193,15 @@ export function editItem<Kind extends TrackerKind>(
     : withOtherChanges;
   const planChange = form.createPlanWrite?.(tx, row, item);
   if (planChange) tx.write(planChange);
-  if (!updateWaitingItem(tx, kind, id, row))
-    tx.write({ path: form.edit.path, data: withSentItems(form.edit, {}, [toSentItem(kind, row, false)]) });
+  saveItem(tx, kind, row);
   return findItem(tx, kind, id) ?? (row as ItemOf<Kind>);
+}
+
+/** Saves an item as it is. `editItem` also keeps past days, and sets the fields that follow from a change. */
+export function saveItem(tx: Transaction, kind: TrackerKind, row: ItemRow): void {
+  const { id, edit } = formOf(kind);
+  if (!updateWaitingItem(tx, kind, row[id], row))
+    tx.write({ path: edit.path, data: withSentItems(edit, {}, [toSentItem(kind, row, false)]) });
 }
 
 /**

@@ -252,6 +252,32 @@ test('counts no dose as taken or missed before its day is loaded', async () => {
   expect([started.isLoading, dosesDue(before(9))]).toEqual([false, 1]);
 });
 
+test.each<[string, daysAgo: number, more: Partial<ReportSource>, state: string]>([
+  ['open while Today lists it', 2, {}, 'open'],
+  ['missed if it was skipped', 2, { isSkipped: () => true }, 'missed'],
+  ['missed once the next one is nearer', 5, {}, 'missed'],
+  [
+    'open if the other user’s phone last sent its logs when it could be taken',
+    5,
+    { syncedUntil: () => `${before(4)} 12:00:00` },
+    'open',
+  ],
+])('counts a weekly dose as %s', (_, daysAgo, more, state) => {
+  const time = { id: 1, dose_time: '12:00:00', days_count: 7, start_date: before(daysAgo + 7) };
+  const medication = { id: 7, stack_id: 1, med_name: 'Methotrexate', tracker_frequency: [time] };
+  const report = new ReportScope(undefined, {
+    ...ownRecords,
+    ...more,
+    plans: GlobalStore.responses.planlist,
+    reminders: { supp_reminders: [medication] } as never,
+    missingOf: () => undefined,
+  });
+  const states = reportDoses(report)
+    .due(before(daysAgo))
+    .map(({ isOpen }) => (isOpen ? 'open' : 'missed'));
+  expect(states).toEqual([state]);
+});
+
 test('shows the doses of a moved medication in the charts of its new plan', () => {
   const line = { day: today, time: '08:00', save: 0, name: 'Iron' };
   const logs = createLogs([

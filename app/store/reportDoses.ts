@@ -1,4 +1,5 @@
 import { isInRange } from '@/domain/basics/dateRange';
+import { dayOf } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
 import type { Medicines } from '@/domain/logs/findMedication';
 import type { PlanListEntry } from '@/domain/plans/planList';
@@ -10,6 +11,7 @@ import {
   type DoseOnDemand,
   type DueDose,
 } from '@/domain/reminders/dosesOfDay';
+import { createLateDoseCheck } from '@/domain/reminders/missedDoses';
 import type { ReportScope } from './ReportScope';
 
 export const isAmongPlans = (plans: readonly PlanListEntry[], id: unknown): boolean =>
@@ -19,6 +21,15 @@ export const isAmongPlans = (plans: readonly PlanListEntry[], id: unknown): bool
 interface ReportDoses extends Medicines<MedicationReminder> {
   due(day: string): DueDose[];
   onDemand(day: string): DoseOnDemand[];
+}
+
+/**
+ * Returns until when the logs of a report are complete: now, or when the other user's phone had last
+ * synchronized. If the hour isn't known, returns the day.
+ */
+function findCompleteTime({ source, openDay }: ReportScope): string {
+  const time = source.syncedUntil?.() ?? source.now();
+  return time && dayOf(time) === openDay ? time : openDay;
 }
 
 /**
@@ -32,13 +43,14 @@ export function reportDoses(report: ReportScope): ReportDoses {
   );
   const others_plans = source.reminders?.others_plans;
   const book = { reminders: toRemindersPayload({ medications, others_plans }), taken };
+  const canStillBeTaken = createLateDoseCheck(findCompleteTime(report), book, source.isSkipped);
   const { incompleteRange } = days;
   const isKnown = (day: string) => !incompleteRange || !isInRange(day, incompleteRange);
   const isShown = ({ planId }: { planId: Id }) => isAmongPlans(plans, planId);
   return {
     medications,
     others_plans,
-    due: (day) => (isKnown(day) ? dosesDue(day, book, openDay).filter(isShown) : []),
+    due: (day) => (isKnown(day) ? dosesDue(day, book, openDay, canStillBeTaken).filter(isShown) : []),
     onDemand: (day) => (isKnown(day) ? dosesOnDemand(day, book).filter(isShown) : []),
   };
 }

@@ -37,15 +37,15 @@ const percentTaken = (due: readonly DueDose[]): number[] =>
     : [];
 
 /**
- * Removes the values of days on which any dose is still open. "100%" after the morning doses isn't the
- * result of the day.
+ * Removes the values of days that aren't over. "100%" after the morning doses isn't the result of the day. A
+ * weekly dose that can be taken later leaves the other doses of its day as they are.
  */
 export function withoutOpenDays(
   series: readonly Series[],
   { dosesDue }: Pick<ChartScope, 'dosesDue'>,
   days: readonly string[],
 ): Series[] {
-  const isComplete = days.map((day) => !dosesDue?.(day).some(({ isOpen }) => isOpen));
+  const isComplete = days.map((day) => !dosesDue?.(day).some(({ isOpen, isLate }) => isOpen && !isLate));
   return series.map((item) => ({
     ...item,
     valuesByDay: item.valuesByDay.map((shares, day) => (isComplete[day] ? shares : [])),

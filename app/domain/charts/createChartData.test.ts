@@ -14,7 +14,8 @@ import {
   type Line,
   type ReaderUnits,
 } from './testing/plainCount';
-import { dosesDue, toRemindersPayload } from '../reminders/dosesOfDay';
+import type { MedicationReminder } from '../records/records';
+import { dosesDue, toRemindersPayload, type DueDose } from '../reminders/dosesOfDay';
 import { createTakenIndex } from '../reminders/takenIndex';
 import { createChartData } from './createChartData';
 import type { ChartData, ChartScope, Series } from './types';
@@ -334,4 +335,18 @@ test('leaves out a medication with an open dose, and the whole day from the aver
     ],
     [50, 100],
   ]);
+});
+
+test('keeps the average of a day on which a weekly dose can still be taken', () => {
+  const dose = { planId: 1, time: `${firstDay} 08:00:00`, medication: {} as MedicationReminder };
+  const due: DueDose[] = [
+    { ...dose, name: 'Ibuprofen', isTaken: true, isOpen: false, isLate: false },
+    { ...dose, name: 'Methotrexate', isTaken: false, isOpen: true, isLate: true },
+  ];
+  const { series, summarySeries } = createChartData(createLogs([]), getChartKind(2), {
+    ...scopeFor([], 0, metricReader),
+    dosesDue: () => due,
+  });
+  expect(series.map(({ name }) => name)).toEqual(['Ibuprofen']);
+  expect(summarySeries!.flatMap(({ valuesByDay }) => valuesByDay.flat())).toEqual([100]);
 });

@@ -3,7 +3,8 @@ import { addDays } from '../basics/dates';
 import { nameKey } from '../catalogues/displayName';
 import { createLogs, createMedications } from '../charts/testing/enteredLogs';
 import { addedLater, findDueDoses, linkDosesToDueTimes, type Line } from '../charts/testing/plainCount';
-import { dosesDue, dosesOnDemand, toRemindersPayload } from '../reminders/dosesOfDay';
+import type { MedicationReminder } from '../records/records';
+import { dosesDue, dosesOnDemand, toRemindersPayload, type DueDose } from '../reminders/dosesOfDay';
 import { createTakenIndex } from '../reminders/takenIndex';
 import {
   countAllDoses,
@@ -133,4 +134,15 @@ test('marks a day, and a journal’s first day, as open while a dose is', () => 
     [2, true],
   ]);
   expect(countAllDoses(later)).toMatchObject({ due: 6, taken: 4, isOpen: false });
+});
+
+test('keeps the missed doses of a day on which a weekly dose can still be taken', () => {
+  const dose = { planId: 1, time: `${days[0]} 08:00:00`, medication: {} as MedicationReminder };
+  const due: DueDose[] = [
+    { ...dose, name: 'Ibuprofen', isTaken: false, isOpen: false, isLate: false },
+    { ...dose, name: 'Methotrexate', isTaken: false, isOpen: true, isLate: true },
+  ];
+  const counted = [{ day: days[0], due, onDemand: [] }];
+  expect(countAllDoses(counted)).toMatchObject({ due: 1, taken: 0, isOpen: false });
+  expect(countDosesByMedication(counted).map(({ name }) => name)).toEqual(['Ibuprofen']);
 });

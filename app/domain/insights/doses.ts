@@ -37,9 +37,11 @@ export interface DosesOfMedication extends DoseCounts {
 
 type Doses = Omit<DayDoses, 'day'>;
 
-/** True if each day with a due dose still has an open one. */
+/** True if no day with a due dose is over. A late dose (`isLate`) doesn't keep its day open. */
 function hasOnlyOpenDays(due: readonly DueDose[]): boolean {
-  const openDays = new Set(due.filter(({ isOpen }) => isOpen).map(({ time }) => dayOf(time)));
+  const openDays = new Set(
+    due.filter(({ isOpen, isLate }) => isOpen && !isLate).map(({ time }) => dayOf(time)),
+  );
   return due.length > 0 && due.every(({ time }) => openDays.has(dayOf(time)));
 }
 

@@ -2,6 +2,7 @@ import { addDays } from '../basics/dates';
 import { weekdayFlags } from '../planItems/scheduleRows';
 import type { AdherenceItem, LogEntry, MedicationReminder } from '../records/records';
 import { dosesDue, dosesOnDemand, toRemindersPayload } from './dosesOfDay';
+import { createLateDoseCheck } from './missedDoses';
 import { createTakenIndex } from './takenIndex';
 
 const days = ['2024-05-20', '2024-05-21', '2024-05-22'];
@@ -135,6 +136,28 @@ const cases: Case[] = [
     is: '2/2 1/2 1/1?1',
   },
   {
+    name: 'a weekly one as open while it can still be taken',
+    medications: [
+      ramipril({
+        tracker_frequency: [
+          time(
+            1,
+            '08:00',
+            weekdayFlags((day) => day === 1),
+          ),
+        ],
+      }),
+    ],
+    today: '2024-05-22',
+    is: '0/0?1 0/0 0/0',
+  },
+  {
+    name: 'one of every few days as missed once the next one is nearer',
+    medications: [ramipril({ tracker_frequency: [time(1, '08:00', everyTwoDays)] })],
+    today: '2024-05-21',
+    is: '0/1 0/0 0/0?1',
+  },
+  {
     name: 'each plan its own',
     medications: [ramipril(), ramipril({ id: 6, stack_id: 2, tracker_frequency: [time(3, '08:00')] })],
     taken: [[...both, ['20:10']], [], []],
@@ -193,7 +216,7 @@ test.each(cases)(
     const reminders = toRemindersPayload({ medications, others_plans: [] });
     const book = { reminders, taken: indexOf(taken, plan) };
     const said = days.map((day) => {
-      const due = dosesDue(day, book, today);
+      const due = dosesDue(day, book, today, createLateDoseCheck(`${today} 12:00:00`, book));
       const extra = dosesOnDemand(day, book);
       const ofGone = extra.filter(({ wasDue }) => wasDue).length;
       const onDemand = extra.length - ofGone;

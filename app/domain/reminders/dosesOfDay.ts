@@ -39,6 +39,8 @@ export interface DueDose extends Dose {
    * missed.
    */
   isOpen: boolean;
+  /** True if an open dose was due on an earlier day. The other doses of that day are final. */
+  isLate: boolean;
 }
 
 const halfADay = 12 * 3_600_000;
@@ -62,9 +64,15 @@ const wasDueShortlyBefore = (
  * Returns the doses that were due on a day, taken or not, without plans whose reminders were off. If
  * they weren't taken, leaves out doses whose hour had passed when they were added, and those that were
  * also due less than half a day before, at their former hour. From `openDay` on, doses that aren't taken
- * yet are open. `book` needs the medications of all plans, as one may have moved since.
+ * yet are open, and so are those of earlier days for which `canStillBeTaken` is true. `book` needs the
+ * medications of all plans, as one may have moved since.
  */
-export function dosesDue(day: string, book: ReminderBook, openDay?: string): DueDose[] {
+export function dosesDue(
+  day: string,
+  book: ReminderBook,
+  openDay?: string,
+  canStillBeTaken: (reminder: MedicationOccurrence) => boolean = () => false,
+): DueDose[] {
   return occurrencesOn(day, book)
     .filter(isDose)
     .flatMap((reminder) => {
@@ -72,8 +80,10 @@ export function dosesDue(day: string, book: ReminderBook, openDay?: string): Due
       const medication = book.reminders.supp_reminders.find((item) => sameId(item.id, id))!;
       const isTaken = Boolean(last_taken);
       if (!isTaken && (isFromBefore || wasDueShortlyBefore(reminder, book))) return [];
-      const isOpen = !isTaken && openDay !== undefined && day >= openDay;
-      return [{ name, planId: medication.stack_id, time, medication, isTaken, isOpen }];
+      const isOfOpenDay = openDay !== undefined && day >= openDay;
+      const isLate = !isTaken && !isOfOpenDay && canStillBeTaken(reminder);
+      const isOpen = isLate || (!isTaken && isOfOpenDay);
+      return [{ name, planId: medication.stack_id, time, medication, isTaken, isOpen, isLate }];
     });
 }
 

@@ -52,6 +52,20 @@ export function findMissedDoses(
 }
 
 /**
+ * Returns a function that is true for the doses of `findMissedDoses`. They are only searched when it is first
+ * called: most charts have no missed dose.
+ */
+export function createLateDoseCheck(
+  ...search: Parameters<typeof findMissedDoses>
+): (reminder: MedicationOccurrence) => boolean {
+  let keys: ReadonlySet<string> | undefined;
+  return (reminder) => {
+    keys ??= new Set(findMissedDoses(...search).map(({ dose }) => reminderKey(dose)));
+    return keys.has(reminderKey(reminder));
+  };
+}
+
+/**
  * Returns the doses of earlier days that were taken more than once, and at least one of these times
  * today: no reminder of today shows that. Checks only medications that aren't taken daily.
  */

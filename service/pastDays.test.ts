@@ -1090,6 +1090,98 @@ test('asks today for a weekly dose that was unticked, although it has moved to t
   ]);
 });
 
+/** Returns the item's reminder times after all were deleted, and those at these hours were entered. */
+const enterAgain = (saved: PlanMedication, clocks: readonly string[], more: object = {}) =>
+  clocks.reduce<Times>((times, clock) => {
+    const requested = daily(`${clock}:00`, { start_date: dayText(), ...more });
+    return applyScheduleChange(times, { requested, medication: saved, saved }, new Date());
+  }, []);
+
+// It is noon. The times were 08:00 and 20:00.
+test.each([
+  ['missed', '20:00, 08:00', ['20:00 open', '08:00 open']],
+  ['missed', '20:00, 09:00', ['20:00 open', '08:00 open']],
+  ['missed', '20:00, 14:00', ['20:00 open', '14:00 open']],
+  ['missed', '07:00, 09:00', ['08:00 open', '20:00 open']],
+  ['taken', '20:00, 08:00', ['20:00 open', '08:00 taken']],
+  ['taken', '20:00, 14:00', ['20:00 open', '08:00 taken']],
+])(
+  'keeps today’s doses, this morning’s %s, if their times are deleted and entered again as %s',
+  async (state, clocks, expected) => {
+    for (const savesBetween of [false, true]) {
+      setDay(0);
+      const { phones, planId } = await createPhonesWithPlan(2);
+      const [phone] = phones;
+      await addMedication(phone, planId);
+      await syncAll(phones);
+      setDay(3);
+      if (state === 'taken') await tick(phone, dayText(), 0);
+      if (savesBetween) {
+        await edit(phone, () => ({ tracker_frequency: [] }));
+        await syncAll(phones);
+      }
+      await edit(phone, (item) => ({ tracker_frequency: enterAgain(item, clocks.split(', ')) }));
+      await syncAll(phones);
+      for (const phone of phones)
+        expect(describeTodaysReminders(phone).map((text) => text.replace(' Ramipril 5 mg', ''))).toEqual(
+          expected,
+        );
+    }
+  },
+);
+
+test('keeps this morning’s dose as missed if another one is taken instead from today on', async () => {
+  setDay(0);
+  const { phones, planId } = await createPhonesWithPlan(1);
+  const [phone] = phones;
+  await addMedication(phone, planId, { tracker_frequency: [daily('08:00:00')] });
+  setDay(3);
+  await edit(phone, (item) => {
+    const times = item.tracker_frequency!;
+    const requested = daily('09:00:00', { start_date: dayText(), amount: 10 });
+    const change = { requested, replaces: times, medication: item, saved: item };
+    return { tracker_frequency: applyScheduleChange(times, change, new Date()) };
+  });
+  expect(describeTodaysReminders(phone)).toEqual(['09:00 Ramipril 10 mg open']);
+});
+
+test('does not count a dose as missed if its time was deleted the day before', async () => {
+  setDay(0);
+  const { phones, planId } = await createPhonesWithPlan(1);
+  const [phone] = phones;
+  await addMedication(phone, planId);
+  await syncAll(phones);
+  setDay(3);
+  await tick(phone, dayText(), 0);
+  await edit(phone, () => ({ tracker_frequency: [] }));
+  setDay(4);
+  await edit(phone, (item) => ({ tracker_frequency: enterAgain(item, ['08:00']) }));
+  expect(describeTodaysReminders(phone)).toEqual(['08:00 Ramipril 5 mg from before']);
+});
+
+test.each([
+  ['logged before', false, '08:00 Ramipril 5 mg open'],
+  ['saved after', true, '20:00 Ramipril 5 mg open'],
+])(
+  'has one weekly dose today, also once it is unticked, if it was %s its time was deleted and entered again',
+  async (_, isSavedAfter, unticked) => {
+    setDay(0);
+    const { phones, planId } = await createPhonesWithPlan(1);
+    const [phone] = phones;
+    await addMedication(phone, planId, { tracker_frequency: [daily('08:00:00', onlyOn(4))] });
+    await syncAll(phones);
+    setDay(3);
+    const changeHour = () =>
+      edit(phone, (item) => ({ tracker_frequency: enterAgain(item, ['20:00'], onlyOn(4)) }));
+    const item = pill(phone.journal as unknown as Transaction);
+    await tickDose(phone, item, new Date(), isSavedAfter ? changeHour : undefined);
+    if (!isSavedAfter) await changeHour();
+    expect(describeTodaysReminders(phone)).toEqual([unticked.replace('open', 'taken')]);
+    await untick(phone, dayText(), 0);
+    expect(describeTodaysReminders(phone)).toEqual([unticked]);
+  },
+);
+
 test('puts the steps of two phones one after the other, also if none was sent yet', async () => {
   setDay(0);
   const { phones, planId } = await createPhonesWithPlan(2);

@@ -4,6 +4,7 @@ import { trackers, type TrackerKind } from '../catalogues/trackers';
 import { formOf, type ItemRow } from '../planItems/itemForms';
 import { findItemsWhere, findItem } from '../planItems/itemViews';
 import { voidPastTime, mergePastTimes, withoutVoid } from '../planItems/pastTimes';
+import { isStepOfSameDose } from '../planItems/steps';
 import type { PastTime, ReminderTime } from '../records/records';
 import { createAnsweredTodayCheck } from './answeredTodayCheck';
 import { savePastTimes } from './itemChanges';
@@ -32,17 +33,17 @@ function findTimesHeldToday(tx: Transaction, today: string): HeldTimes[] {
 }
 
 /**
- * True if the item's reminder time with this id applies only after today (`timed_on`): today's dose then
- * keeps its former hour, even if its answer is removed. False if the time is deleted.
+ * True if the reminder time, or the one that was added in its place, applies only after today (`timed_on`):
+ * today's dose then keeps its former hour, even if its answer is removed. False if the time is deleted.
  */
 const appliesOnlyAfterToday = (
   item: ItemRow | undefined,
   kind: TrackerKind,
-  timeId: unknown,
+  pastTime: PastTime,
   today: string,
 ): boolean =>
   (item?.[formOf(kind).times] ?? []).some(
-    ({ id, timed_on }: ReminderTime) => sameId(id, timeId) && (dayIn(timed_on) ?? '') > today,
+    (time: ReminderTime) => isStepOfSameDose(time, pastTime) && (dayIn(time.timed_on) ?? '') > today,
   );
 
 /**
@@ -58,9 +59,9 @@ export function changeAnswers(tx: Transaction, changeLogs: () => void, today = d
   for (const { kind, item, times } of before) {
     const cachedItem = findItem(tx, kind, item[formOf(kind).id]);
     const reopened = times.filter(
-      ({ id }) =>
-        !after.some((pastTime) => sameId(pastTime.id, id)) &&
-        !appliesOnlyAfterToday(cachedItem, kind, id, today),
+      (time) =>
+        !after.some((pastTime) => sameId(pastTime.id, time.id)) &&
+        !appliesOnlyAfterToday(cachedItem, kind, time, today),
     );
     if (reopened.length === 0 || !cachedItem) continue;
     const past: PastTime[] = cachedItem.past_times ?? [];

@@ -55,9 +55,12 @@ function findTimedOn(
   if (!before) return now;
   const today = dayOf(now);
   const isNewToday = fallsOn(time, today) && !fallsOn(before, today);
+  // If 8:00 was missed, and 9:00 is taken instead from today on, today's dose is still missed at noon.
+  const isOverdueStep = !sameId(time.id, before.id) && `${today} ${clockOf(time)}` <= now;
   const changesBeforeItApplies =
     (before.timed_on ?? '') > now && (startsAfter(time, today) || !isSameTime(time, before));
-  return hasNewHour(time, before, today) || isNewToday || changesBeforeItApplies ? now : before.timed_on;
+  const hasOtherHour = hasNewHour(time, before, today) && !isOverdueStep;
+  return hasOtherHour || isNewToday || changesBeforeItApplies ? now : before.timed_on;
 }
 
 /** True if both items have the same amount. The amounts of their reminder times don't matter. */
@@ -168,6 +171,8 @@ interface ItemChange {
   before: ItemRow;
   newTimes: readonly ReminderTime[];
   formerTimes: readonly ReminderTime[];
+  /** Reminder times that the user has deleted earlier today, as they were. */
+  deletedToday: readonly ReminderTime[];
   /** True for medications. */
   hasDoses?: boolean;
   /** True if today's reminder at this time is answered. */
@@ -176,13 +181,16 @@ interface ItemChange {
 }
 
 /**
- * Finds the former reminder time whose dose today is replaced by this new one: another step or an override.
+ * Finds the former reminder time whose dose today is replaced by this new one: another step or an override, or
+ * a time that was deleted today.
  */
 function findReplacedTime(
   time: ReminderTime,
-  { newTimes, formerTimes, now }: ItemChange,
+  { newTimes, formerTimes, deletedToday, now }: ItemChange,
 ): ReminderTime | undefined {
-  const [dueNow, dueBefore] = [newTimes, formerTimes].map((times) => findTimesOn(dayText(now), times));
+  const [dueNow, dueBefore] = [newTimes, [...formerTimes, ...deletedToday]].map((times) =>
+    findTimesOn(dayText(now), times),
+  );
   if (!dueNow.includes(time) || findSame(dueBefore, time)) return undefined;
   return dueBefore.find(
     (former) => !findSame(dueNow, former) && areAlternatives(time, findSame(newTimes, former) ?? former),
@@ -194,11 +202,13 @@ function findReplacedTime(
  * out if it was taken already, or if the last one was taken shortly before.
  */
 function withTimedOn(time: ReminderTime, change: ItemChange): ReminderTime {
-  const { tx, row, before, formerTimes, hasDoses, isAnswered, now } = change;
+  const { tx, row, before, newTimes, formerTimes, hasDoses, isAnswered, now } = change;
   const today = dayText(now);
   const former = findSame(formerTimes, time);
   const replaced = hasDoses ? findReplacedTime(time, change) : undefined;
-  const formerOfToday = former && fallsOn(former, today) ? former : (replaced ?? former);
+  // If the replaced time is deleted, today's dose keeps its hour in `applyHoursOfDay`.
+  const replacedStep = replaced && findSame(newTimes, replaced) ? replaced : undefined;
+  const formerOfToday = former && fallsOn(former, today) ? former : (replacedStep ?? former);
   const timed = { ...time, timed_on: findTimedOn(time, formerOfToday, timeText(now)) };
   // Today's dose is taken already, unless it was last night's.
   if (replaced && isAnswered(replaced) && !isMovedBeforeMidnight(time, `${today} ${clockOf(replaced)}`))
@@ -246,15 +256,26 @@ export function keepPastTimes(
   const today = dayText(now);
   const [newTimes, formerTimes] = [row, before].map((item): ReminderTime[] => item[field] ?? []);
   const isAnswered = createAnsweredTodayCheck(tx, kind, today);
-  const change = { tx, row, before, newTimes, formerTimes, hasDoses, isAnswered, now };
+  const deletedToday = withoutVoid(before.past_times).filter(
+    ({ id, deleted_on }) => deleted_on === today && !formerTimes.some((time) => sameId(time.id, id)),
+  );
+  const change = { tx, row, before, newTimes, formerTimes, deletedToday, hasDoses, isAnswered, now };
   const times = newTimes.map((time) => withTimedOn(time, change));
   const pastTimes = mergePastTimes(before.past_times, [
     ...updateTonightsDoses(tx, row, before, times, now),
     ...keepFormerTimes(change, times),
   ]);
+  // A dose that moves back over midnight gets a new reminder time (`withTonightsDose`): it isn't deleted.
+  const isMovedBack = (former: ReminderTime) =>
+    times.some(
+      (time) => !findSame(formerTimes, time) && isMovedBeforeMidnight(time, `${today} ${clockOf(former)}`),
+    );
   const past_times = pastTimes.map((past) => {
-    const ended = withCorrectedEnd(past, findSame(times, past), findSame(formerTimes, past), today);
-    return withCorrectedEnd(ended, row, before, today);
+    const [time, former] = [times, formerTimes].map((versions) => findSame(versions, past));
+    const ended = withCorrectedEnd(past, time, former, today);
+    const isDeletedNow =
+      hasDoses && former && !time && past.until >= addDays(today, -1) && !isMovedBack(former);
+    return withCorrectedEnd(isDeletedNow ? { ...ended, deleted_on: today } : ended, row, before, today);
   });
   return {
     ...row,

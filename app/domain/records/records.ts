@@ -582,6 +582,8 @@ export interface PastTime extends ReminderTime {
   /** The day on which the user has moved the end forward, and the last day before that. */
   ended_on?: string;
   own_end?: string | null;
+  /** The day on which the user has deleted the reminder time. */
+  deleted_on?: string;
   /** 1 if it was only kept because of an answer on its last day, and that answer was taken back. */
   is_void?: 1;
 }

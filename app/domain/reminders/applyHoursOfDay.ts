@@ -1,6 +1,7 @@
 import { addDays, dayIn, parseTime } from '../basics/dates';
 import { sameId } from '../basics/same';
 import { clockOf, countsFromFirstDay } from '../planItems/scheduleRows';
+import { isStepOfSameDose } from '../planItems/steps';
 import type { PastTime, ReminderTime } from '../records/records';
 import { fallsOn } from '../planItems/fallsOn';
 
@@ -26,15 +27,21 @@ function isDueOrStartsNextDay(time: ReminderTime, day: string): boolean {
   return fallsOn(isNextDay && !countsFromFirstDay(time) ? { ...time, start_date: null } : time, day);
 }
 
-/** Returns the time as it was before it changed on `day`, if it would have been due then. */
+/**
+ * Returns the time as it was before it changed on `day`, if it would have been due then. A time that was deleted
+ * and entered again on that day has changed, too.
+ */
 const findTimeBeforeChange = (
-  { id }: ReminderTime,
+  time: ReminderTime,
   day: string,
   past: readonly PastTime[],
 ): PastTime | undefined =>
   past.findLast(
     (former) =>
-      sameId(former.id, id) && former.until === addDays(day, -1) && clockOf(former) && fallsOn(former, day),
+      (sameId(former.id, time.id) || (former.deleted_on === day && isStepOfSameDose(former, time))) &&
+      former.until === addDays(day, -1) &&
+      clockOf(former) &&
+      fallsOn(former, day),
   );
 
 /**
@@ -56,7 +63,7 @@ function takesPlaceOf(
 function keepFormerHour(time: ReminderTime, former: PastTime, day: string): ReminderTime {
   const { amount, amount_unit, dose_q } = time;
   const startsLater = (dayIn(time.start_date) ?? '') > day;
-  if (!startsLater) return { ...former, amount, amount_unit, dose_q };
+  if (!startsLater) return { ...former, id: time.id, amount, amount_unit, dose_q };
   const isPause = clockOf(former) === clockOf(time);
   return isPause ? time : former;
 }

@@ -2,6 +2,7 @@
 // reminder and no other.
 import { addDays, byTime, dayOf, isInNight, isDueLastEvening } from '../basics/dates';
 import { sameId } from '../basics/same';
+import { isStepOfSameDose } from '../planItems/steps';
 import type { DayReminder, MedicationOccurrence } from '../records/dayReminders';
 import type { RemindersPayload } from '../records/records';
 import { reminderKey } from './reminderState';
@@ -80,9 +81,9 @@ function findAnswers(day: string, { reminders, taken }: ReminderBook): Answered 
   const isRare = due.some(({ isDaily }) => !isDaily);
   for (const takenDose of taken.dosesForRemindersOf(day, isRare ? maxDaysAwayOfRareDose : maxDaysAway)) {
     const { reminder_id, reminder_time, item_id } = takenDose.dose;
-    // The medication or its reminder was deleted, and added again for the same time.
+    // The medication or its reminder was deleted, and added again for the same time or on the same day.
     const isSameDoseAddedAgain = (other: MedicationOccurrence) =>
-      other.time === reminder_time &&
+      (other.time === reminder_time || wasAddedInPlaceOf(reminder_id, other, reminders)) &&
       isUnanswered(other) &&
       isOfItem(takenDose, other.id, reminders) &&
       (sameId(other.id, item_id) || sameId(other.stack_id, takenDose.planId));
@@ -95,6 +96,20 @@ function findAnswers(day: string, { reminders, taken }: ReminderBook): Answered 
     if (deletedReminder) deleted.push(deletedReminder);
   }
   return { answers, deleted };
+}
+
+/** True if the reminder's time continues the dose of a time that was deleted on the reminder's day. */
+function wasAddedInPlaceOf(
+  deletedId: unknown,
+  { id: itemId, reminder_id, time }: MedicationOccurrence,
+  { supp_reminders }: RemindersPayload,
+): boolean {
+  const item = supp_reminders.find(({ id }) => sameId(id, itemId));
+  const deleted = item?.past_times?.find(
+    ({ id, deleted_on }) => sameId(id, deletedId) && deleted_on === dayOf(time),
+  );
+  const added = item?.tracker_frequency?.find(({ id }) => sameId(id, reminder_id));
+  return Boolean(deleted && added && isStepOfSameDose(added, deleted));
 }
 
 /**

@@ -177,6 +177,8 @@ const watchPhone = once(() => {
     GlobalStore.updateAppState(stage);
     if (stage === 'foreground') {
       appClosedNotice.start();
+      // The user may have freed storage, which was too full for earlier changes.
+      void journal.store({}).catch(() => undefined);
       connection.checkNow();
       autoRefresh.onReturn();
     } else {

@@ -84,8 +84,8 @@ export class CheckIns {
   }
 
   /**
-   * Saves the main check-in or a standalone step. Returns false if there is no plan, or if storage is full:
-   * the entries come back then, in the main check-in if the user has already left the step. `goOn` opens the
+   * Saves the main check-in or a standalone step. Returns false if there is no plan, or if nothing could be
+   * saved: the entries come back then, in the main check-in if the user has already left the step. `goOn` opens the
    * next screen. Only with it, the success screen comes, and not on hard days (`mayCheer`).
    */
   async postCheckIn(

@@ -11,7 +11,7 @@ import { postCheckIn } from './postCheckIn';
 const now = `${dayText()} 08:15:00`;
 const logs = () => journal.logs.allDays().flatMap(({ entries }) => entries);
 
-test('moves on before the check-in is stored and returns to it if storing fails', async () => {
+test('moves on before the check-in is saved and returns to it only if that fails', async () => {
   registerScreens([{ name: 'Reports' }]);
   await journal.load();
   await journal.change('server', (tx) =>
@@ -23,15 +23,18 @@ test('moves on before the check-in is stored and returns to it if storing fails'
   GlobalStore.checkIn.onSelect('stool', [{ ...blankEntry('stool', now), s_type: 4 }]);
   const alone = new OpenCheckIn(undefined, GlobalStore.checkIn);
   alone.onSelect('mood', [{ ...blankEntry('mood', now), value: 8 }]);
-  jest.spyOn(storage, 'setMany').mockRejectedValueOnce(new Error('The phone is full'));
+  jest.spyOn(journal, 'change').mockRejectedValueOnce(new Error('Earlier logs can’t be read'));
   await post(alone);
   expect(tabs).toEqual(['Reports', 'Check-In']);
   expect(GlobalStore.checkIn.entriesOf('mood')).toMatchObject([{ value: 8 }]);
   expect(GlobalStore.posted).toBeNull();
 
   await post();
+  expect(logs()).toMatchObject([{ stool_data: [{ s_type: 4 }], mood: { value: 8 } }]);
+
+  GlobalStore.checkIn.onSelect('mood', [{ ...blankEntry('mood', now), value: 3 }]);
+  jest.spyOn(storage, 'setMany').mockRejectedValueOnce(new Error('The phone is full'));
   await post();
   expect(tabs).toEqual(['Reports', 'Check-In', 'Reports', 'Reports']);
   expect(logs()).toHaveLength(2);
-  expect(logs().filter(({ mood }) => mood)).toMatchObject([{ mood: { value: 8 } }]);
 });

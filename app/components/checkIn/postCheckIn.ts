@@ -20,7 +20,7 @@ export function tabAfterSaving({ planId, day, hasOtherPlans }: PostedCheckIn): T
 }
 
 /**
- * Saves a check-in and moves on, by default to the reports, before it is stored. If storing fails, the
+ * Saves a check-in and moves on, by default to the reports, before it is stored. If saving fails, the
  * app returns to the check-in with an error message. If the day or a dose is unclear, only asks about
  * it: the answer saves the check-in.
  */

@@ -1,7 +1,7 @@
 import { autorun, reaction, when } from 'mobx';
 import { Platform } from 'react-native';
 import { registerScreens } from '@/components/pages/hasScreen';
-import { showToast } from '@/components/sheets/Toast';
+import { showWarning } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { setFirstWeekday } from '@/domain/basics/dates';
 import type { Route } from '@/domain/catalogues/route';
@@ -125,7 +125,7 @@ const connectHooks = once(() => {
   // Wait for the first screen, because the language isn't known earlier.
   appHooks.storageUnreadable = (what) =>
     void firstScreenShown.then(() => questions.tell(translations[`stored_${what}`]));
-  appHooks.storageFailed = () => showToast(translations.phone_full, { kind: 'error' });
+  appHooks.storageFailed = () => showWarning(translations.phone_full);
   fitbitLogin.onChange = (token) => GlobalStore.setFitbitToken(token);
   fitbitLogin.onRefused = () => GlobalStore.noteFitbitEnd(true);
   setDateOrderReader(() => GlobalStore.isUSDate);

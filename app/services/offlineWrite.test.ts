@@ -39,7 +39,6 @@ test.each([
   const warn = jest.spyOn(appHooks, 'storageFailed').mockClear();
   const setMany = jest.spyOn(storage, 'setMany').mockRejectedValue(new Error('full'));
   expect(await save()).toBeTruthy();
-  await new Promise((resolve) => setTimeout(resolve));
   expect(warn).toHaveBeenCalled();
   setMany.mockRestore();
   await journal.store({});

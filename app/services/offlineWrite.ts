@@ -16,8 +16,7 @@ interface OfflineWrite {
 /** Tells the user that storage is full. */
 export function warnOfFullStorage(error: unknown): void {
   reportError(error);
-  // The screen may be about to show "Saved". The warning has to replace that.
-  setTimeout(() => appHooks.storageFailed());
+  appHooks.storageFailed();
 }
 
 /**

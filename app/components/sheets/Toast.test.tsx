@@ -3,7 +3,7 @@ import { userActivity } from '@/platform/userActivity';
 import { screenFocus } from '@/platform/screenFocus';
 import { Button } from '../buttons/Button';
 import { IsScreenShown } from '../look/IsScreenShown';
-import { hideToast, showHint, showToast, ToastHost } from './Toast';
+import { hideToast, showHint, showToast, showWarning, ToastHost } from './Toast';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -115,4 +115,24 @@ test('moves toasts on to the next screen, but not hints', () => {
   expect(screen.getAllByText('Tap here.')).toHaveLength(1);
   rerender(pages(true));
   expect(screen.queryByText('Tap here.')).toBeNull();
+});
+
+test('shows a warning beside the toasts, and not again at the next tap', () => {
+  render(<Page isInFront />);
+  fireEvent.pointerDown(document.body);
+  const tick = (name: string) =>
+    act(() => {
+      showToast(name, { action: { text: 'Undo', onPress: () => undefined } });
+      showWarning('No room.');
+    });
+  tick('Iron');
+  tick('Zinc');
+  act(() => void fireEvent.click(named('Undo')!));
+  expect([named('Undo'), screen.queryAllByText('No room.').length]).toEqual([null, 1]);
+  pass(10);
+  tick('Zinc');
+  expect([named('Undo') !== null, screen.queryByText('No room.')]).toEqual([true, null]);
+  pass(60);
+  tick('Iron');
+  expect(screen.getAllByText('No room.')).toHaveLength(1);
 });

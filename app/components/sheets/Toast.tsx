@@ -38,7 +38,13 @@ interface Toast extends ToastOptions {
  */
 const minReadTime = 2000;
 
+/** A warning isn't repeated at every tap, but only after this time, in milliseconds. */
+const warningPause = 60_000;
+
 let current: Toast | null = null;
+/** Stands below the current toast, which keeps its button. */
+let warning: Toast | null = null;
+let warnedAt = -Infinity;
 let lastId = 0;
 const listeners = new Set<() => void>();
 
@@ -80,8 +86,29 @@ export function showToast(text: string, options: ToastOptions = {}) {
   notifyListeners();
 }
 
+/**
+ * Warns of a problem with what the user has just done. Other toasts neither replace the warning nor are
+ * replaced by it.
+ */
+export function showWarning(text: string) {
+  const shownAt = Date.now();
+  if (shownAt - warnedAt < warningPause) return;
+  warnedAt = shownAt;
+  lastId += 1;
+  warning = { id: lastId, text, kind: 'error', shownAt };
+  notifyListeners();
+}
+
+/** Hides the current toast. A warning stays. */
 export function hideToast() {
   current = null;
+  notifyListeners();
+}
+
+/** Hides this toast or warning, unless another one has replaced it. */
+function close(toast: Toast) {
+  if (current === toast) current = null;
+  if (warning === toast) warning = null;
   notifyListeners();
 }
 
@@ -109,7 +136,9 @@ export function ToastHost({ of, bottom }: ToastHostProps) {
   const isInFront = use(IsScreenShown);
   const [host] = useState((): Host => ({ of }));
   useEffect(() => (isInFront ? addHost(host) : undefined), [host, isInFront]);
-  const toast = useSyncExternalStore(subscribe, () => (hosts.at(-1) === host ? current : null));
+  const isFrontHost = () => hosts.at(-1) === host;
+  const toast = useSyncExternalStore(subscribe, () => (isFrontHost() ? current : null));
+  const shownWarning = useSyncExternalStore(subscribe, () => (isFrontHost() ? warning : null));
   const styles = useStyles();
   const isNarrow = useIsNarrow();
   // The live region has to exist before the text appears. Otherwise screen readers don't announce it.
@@ -120,6 +149,7 @@ export function ToastHost({ of, bottom }: ToastHostProps) {
       style={[styles.host, isNarrow && styles.wide, { bottom }]}
     >
       {toast && <AnimatedToast key={toast.id} toast={toast} waits={toast.waitsOn === host} />}
+      {shownWarning && <AnimatedToast key={shownWarning.id} toast={shownWarning} waits={false} />}
     </View>
   );
 }
@@ -138,7 +168,7 @@ function AnimatedToast({ toast, waits }: { toast: Toast; waits: boolean }) {
     if (isKept) return;
     const time = 3000 + toast.text.length * 40 + (toast.action ? 2000 : 0);
     toast.endsAt ??= Date.now() + time;
-    const hide = () => animateTo(shown, 0).start(() => current === toast && hideToast());
+    const hide = () => animateTo(shown, 0).start(() => close(toast));
     const timer = setTimeout(hide, toast.endsAt - Date.now());
     return () => clearTimeout(timer);
   }, [shown, toast, isKept]);
@@ -146,7 +176,7 @@ function AnimatedToast({ toast, waits }: { toast: Toast; waits: boolean }) {
     isDrag: ({ dx, dy }) => Math.abs(dx) + Math.abs(dy) > 8,
     onMove: ({ dx }) => pulled.setValue(dx),
     onEnd: ({ dx, dy }) => {
-      if (Math.abs(dx) > 60 || dy > 20) hideToast();
+      if (Math.abs(dx) > 60 || dy > 20) close(toast);
       else animateTo(pulled, 0).start();
     },
   });
@@ -171,6 +201,7 @@ function AnimatedToast({ toast, waits }: { toast: Toast; waits: boolean }) {
         isError={toast.kind === 'error'}
         kind={toast.kind}
         action={toast.action}
+        onClose={() => close(toast)}
       />
     </Animated.View>
   );
@@ -181,10 +212,11 @@ interface ToastBodyProps {
   isError?: boolean;
   kind?: ToastOptions['kind'];
   action?: ToastOptions['action'];
+  onClose?: () => void;
 }
 
 /** The visible part of a toast. */
-export function ToastBody({ message, isError = false, kind = 'done', action }: ToastBodyProps) {
+export function ToastBody({ message, isError = false, kind = 'done', action, onClose }: ToastBodyProps) {
   const styles = useStyles();
   // Leaves out the icon if the text needs the room: on enlarged pages, and beside a button on small phones.
   const isNarrow = useIsNarrow(action && minWidthForWeekdays);
@@ -207,7 +239,7 @@ export function ToastBody({ message, isError = false, kind = 'done', action }: T
       </AppText>
       <View style={[styles.actions, isNarrow && styles.close]}>
         {action && <TextButton text={action.text} color="white" onPress={act} />}
-        <IconButton icon="close" label={translations.close} on="bare" color="white" onPress={hideToast} />
+        <IconButton icon="close" label={translations.close} on="bare" color="white" onPress={onClose} />
       </View>
     </View>
   );
@@ -221,6 +253,7 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
     width: '100%',
     maxWidth: size.phone,
     paddingHorizontal: space.l,
+    gap: space.s,
   },
   toast: {
     flexDirection: 'row',

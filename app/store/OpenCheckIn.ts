@@ -30,7 +30,7 @@ import {
 import { saveCheckIn } from '@/domain/changes/checkInChanges';
 import { reassignDoses, type KnownDoses } from '@/domain/checkIn/assignDoses';
 import { findClash, isLogChanged, mergeCheckIns, type Clash } from '@/domain/checkIn/mergeCheckIns';
-import { checkInFromLog } from '@/domain/checkIn/logs';
+import { checkInFromLog, isSaved } from '@/domain/checkIn/logs';
 import {
   enteredKinds,
   hasEntries,
@@ -42,6 +42,7 @@ import { withWeightUnit } from '@/domain/checkIn/withWeightUnit';
 import type { CatalogueFactor } from '@/domain/catalogues/factors/catalogue';
 import { dayOf, dayText, isDayOngoing, timeText } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
+import { createLocalId } from '@/domain/records/localIds';
 import type { Id, LogEntry } from '@/domain/records/records';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { reportError } from '@/services/analytics';
@@ -147,7 +148,8 @@ export class OpenCheckIn {
     const { state } = this;
     const settledOn = this.hasEntries ? state.settledOn : dayText();
     const planNow = journal.currentId(state.planId ?? planId);
-    this.change(withEntries({ ...state, settledOn, planId: planNow }, kind, entries));
+    const logId = state.logId ?? createLocalId(() => false);
+    this.change(withEntries({ ...state, settledOn, planId: planNow, logId }, kind, entries));
   }
 
   /**
@@ -329,6 +331,14 @@ export class OpenCheckIn {
   confirmDay() {
     this.change(withConfirmedDay(this.state, dayText()));
     this.isFromEarlierDay = false;
+  }
+
+  /**
+   * Discards a restored draft whose logs have come from the service. It was saved before the restart, but
+   * storage was too full to remove it.
+   */
+  discardIfSaved() {
+    if (this.isRestored && isSaved(this.state, (day) => journal.logs.entriesOn(day))) this.discard();
   }
 
   /** Accepts the restored draft: the app no longer asks whether to continue it. */

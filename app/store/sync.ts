@@ -72,6 +72,7 @@ export class Sync {
       const isOpenLog = this.checkIn.isEdit && keys.has(apiEndpoints.GET_LOG_DATA);
       if (haveItemsChanged || isOpenLog || keys.has(apiEndpoints.GET_PLAN_LIST_STACK))
         this.checkIn.replaceLocalIds();
+      if (keys.has(apiEndpoints.GET_LOG_DATA)) this.checkIn.discardIfSaved();
       // Start this before screens show the new default plan: they still need the former one.
       this.followNewPlan(settings?.user_default_plan).catch(reportError);
       if (changed(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT)?.length)

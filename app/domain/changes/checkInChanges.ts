@@ -42,7 +42,7 @@ export function saveCheckIn(tx: Transaction, checkIn: CheckIn, planId: Id, now: 
     const { time, reminder } = part;
     return createLog(
       tx,
-      { planId, time, reminder: reminder ?? undefined },
+      { planId, time, reminder: reminder ?? undefined, preferredId: checkIn.logId },
       (log) => withCheckIn(log, part),
       now,
     );

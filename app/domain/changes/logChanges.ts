@@ -190,17 +190,22 @@ export interface ReadingIdentity {
 
 /**
  * Creates a log, fills it with `fill`, and returns its id. Subtracts its doses from the stock. `reminder` is
- * for kinds whose entries can't name one: the log itself then names it. Only imported readings have a
- * `readingIdentity`.
+ * for kinds whose entries can't name one: the log itself then names it. The log gets the `preferredId`, or
+ * the next free one. Only imported readings have a `readingIdentity`.
  */
 export function createLog(
   tx: Transaction,
-  { planId, time, reminder }: Pick<NewLog, 'planId' | 'reminder'> & { time: string },
+  {
+    planId,
+    time,
+    reminder,
+    preferredId,
+  }: Pick<NewLog, 'planId' | 'reminder'> & { time: string; preferredId?: Id },
   fill: (log: LogEntry) => LogEntry,
   now: Date,
   readingIdentity?: ReadingIdentity,
 ): Id {
-  const id = readingIdentity?.id ?? createLogId(tx, dayOf(time));
+  const id = readingIdentity?.id ?? createLogId(tx, dayOf(time), undefined, preferredId);
   const [settings] = tx.get(apiEndpoints.GET_USER_SETTINGS) ?? [];
   const log = fill({
     ...logFromRequest(createEmptyRequest({ stackId: planId, id, time })),

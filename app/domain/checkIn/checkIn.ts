@@ -99,6 +99,11 @@ export interface CheckIn {
   entries: CheckInEntries;
   reminder: AnsweredReminder | null;
   opened: OpenedLog | null;
+  /**
+   * The local id of the log that the check-in becomes, from its first entry on. If it becomes several logs,
+   * the others get the next ids.
+   */
+  logId?: Id;
   /** The check-in that was open before. It comes back when this one is saved or discarded. */
   waiting?: CheckIn;
 }

@@ -199,6 +199,15 @@ export const daysOfLogs = (checkIn: CheckIn): string[] =>
     .map(({ time }) => dayOf(time))
     .sort();
 
+/** True if the journal has all logs that the check-in becomes. `logsOn` returns the logs of a day. */
+export function isSaved(checkIn: CheckIn, logsOn: (day: string) => readonly LogEntry[]): boolean {
+  const { logId, opened } = checkIn;
+  if (logId === undefined || opened) return false;
+  const days = daysOfLogs(checkIn);
+  const ids = new Set(days.flatMap(logsOn).map(({ cache_log_id }) => cache_log_id));
+  return days.length > 0 && days.every((_, place) => ids.has(logId + place));
+}
+
 const draftFields: Record<keyof DraftFields, true> = {
   factors: true,
   answers: true,

@@ -16,9 +16,16 @@ const maxReadingKinds = 32;
 export const isLocalId = (id: number | undefined | null): boolean =>
   id != null && id >= firstLocalId && id <= lastLocalId;
 
-/** Creates a random local id that isn't in use on this phone. */
-export function createLocalId(isUsed: (id: number) => boolean, random: () => number = Math.random): number {
-  let id = firstLocalId + Math.floor(random() * (firstReadingId - firstLocalId));
+const randomLocalId = (random: () => number): number =>
+  firstLocalId + Math.floor(random() * (firstReadingId - firstLocalId));
+
+/** Creates a random local id that isn't in use on this phone. Returns the `preferred` one if it is free. */
+export function createLocalId(
+  isUsed: (id: number) => boolean,
+  random: () => number = Math.random,
+  preferred = randomLocalId(random),
+): number {
+  let id = preferred;
   while (isUsed(id)) id = id === firstReadingId - 1 ? firstLocalId : id + 1;
   return id;
 }
@@ -52,11 +59,16 @@ interface JournalParts {
 
 /**
  * Creates the id of a new log. The log keeps it as its `cache_log_id`, which connects it with its waiting
- * write.
+ * write. Returns the `preferred` id or, if that is in use, the next free one.
  */
-export function createLogId({ logs, queue }: JournalParts, day: string, random?: () => number): number {
+export function createLogId(
+  { logs, queue }: JournalParts,
+  day: string,
+  random?: () => number,
+  preferred?: number,
+): number {
   const used = new Set(
     [...logs.on(day), ...queue.all().map(({ data }) => data)].map((log) => log.cache_log_id),
   );
-  return createLocalId((id) => used.has(id) || logs.find(id) !== undefined, random);
+  return createLocalId((id) => used.has(id) || logs.find(id) !== undefined, random, preferred);
 }

@@ -155,6 +155,11 @@ export class Journal {
     return this.rows.write(rows);
   }
 
+  /** Returns the last value of a row that belongs to no record, even if storage was too full to take it. */
+  readRow(key: string): Promise<string | null> {
+    return this.rows.read(key);
+  }
+
   /**
    * Stores that the service may know a write from now on. Returns false if storage is full: the write must
    * not be sent then, as the next start would take it for unsent and merge later edits into it. A write that

@@ -28,7 +28,7 @@ export class StoredRows {
   /** Returns the last written value of a row, even if storage was too full to take it. */
   async read(key: string): Promise<string | null> {
     while (this.running) await this.running.catch(() => undefined);
-    return this.waiting[key] ?? this.storage.get(key);
+    return key in this.waiting ? this.waiting[key] : this.storage.get(key);
   }
 
   /** Stores the waiting rows, if any, as soon as the running write has ended. */

@@ -86,6 +86,8 @@ interface Device {
   isStorageFull: boolean;
   /** True if the storage was full at any time since the last start. */
   wasFullSinceStart: boolean;
+  /** True if the user has changed something that the full storage didn't take. */
+  hasUnstoredChanges: boolean;
   /** The app is killed at this storage write of the next action, counted from 1; 0 if it is not. */
   killedAtWrite: number;
   /** A run of sending that waits for a delayed answer. */
@@ -172,6 +174,7 @@ export class Evening {
       connection,
       isStorageFull: false,
       wasFullSinceStart: false,
+      hasUnstoredChanges: false,
       killedAtWrite: 0,
       pendingSend: null,
       pendingStart: null,
@@ -204,16 +207,14 @@ export class Evening {
     const device = this.devices.find(({ name }) => name === phone) ?? this.devices[0];
     const devicesWithHeldAnswer = this.devices.filter(({ pendingSend }) => pendingSend);
     if (kind in userActions) {
-      // The app refuses all changes while the storage is full.
-      if (!device.isStorageFull) {
-        const action = (userActions[kind as UserActionName] as any)(
-          this.screenOf(device),
-          pick,
-          ++this.lastNumber,
-          phone,
-        );
-        await this.performAction(device, action);
-      }
+      const action = (userActions[kind as UserActionName] as any)(
+        this.screenOf(device),
+        pick,
+        ++this.lastNumber,
+        phone,
+      );
+      device.hasUnstoredChanges ||= device.isStorageFull;
+      await this.performAction(device, action);
     } else await this[kind as EventName](device, pick, faults);
     for (const waiting of devicesWithHeldAnswer) if (waiting.pendingSend) await this.releaseAnswer(waiting);
     for (const { pendingStart } of this.devices) await pendingStart;
@@ -419,9 +420,11 @@ export class Evening {
 
   /**
    * Restarts the app. It has to show the same as before, unless the storage was full since its last
-   * start.
+   * start. Skipped while a change is neither stored nor sent: it would be lost, as the app has warned.
    */
   private async reopensApp(device: Device): Promise<void> {
+    if (device.hasUnstoredChanges && device.phone.journal.queue.length > 0) return;
+    device.hasUnstoredChanges = false;
     this.addToHistory(device, 'closes the app and opens it again');
     const before = this.screenOf(device).values;
     await this.restart(device);
@@ -470,11 +473,14 @@ export class Evening {
     this.applyStorageState(device);
   }
 
+  /** Makes room for new data. The app stores what it couldn't as soon as the user returns. */
   private async freesStorage(device: Device): Promise<void> {
     if (!device.isStorageFull) return;
     this.addToHistory(device, 'makes room on the phone');
     device.isStorageFull = false;
     this.applyStorageState(device);
+    await device.phone.journal.store({});
+    device.hasUnstoredChanges = false;
   }
 
   private async goesOffline(device: Device): Promise<void> {

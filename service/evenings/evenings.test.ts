@@ -268,6 +268,10 @@ else {
       'A watchMeasures 0; A watchMeasures 1; A watchMeasures 25; A watchMeasures 37; A flies 0; A watchMeasures 0; A flies 0; A watchMeasures 24',
     ],
     ['ticks a whole plan whose reminders are off', 'A toggles-reminders 0; A adds-drink 9; A ticks-all 30'],
+    [
+      'brings back a plan on a full phone if the service refuses to delete it',
+      'B fillsStorage; B deletes-plan 17; B sends refused',
+    ],
   ])('%s', async (_, evening) => {
     expect((await play(evening.split(';').map(parseStep), 2)).problem).toBeUndefined();
   });

@@ -10,13 +10,10 @@ import {
   lacksDose,
   type DoseSize,
 } from '../basics/doses';
-import { dayOf } from '../basics/dates';
 import { isCertainUnit, isUnitUnclear } from '../basics/guessUnit';
 import { hasTimes } from '../planItems/itemFacts';
 import type { ItemRow } from '../planItems/itemForms';
 import { currentDoseOf } from '../planItems/ownAmounts';
-import { firstDayOf, scheduleKindOf } from '../planItems/scheduleRows';
-import type { ReminderTime } from '../records/records';
 import { findTimeOfDose } from '../reminders/doseTimes';
 import type { CheckIn } from './checkIn';
 import {
@@ -27,7 +24,7 @@ import {
   type CheckInDose,
   type KnownDoses,
 } from './assignDoses';
-import { isNewUsualDose, enteredSizeOf } from './newUsualDose';
+import { isNewUsualDose, isScheduleKnown, enteredSizeOf } from './newUsualDose';
 
 /** An amount that the user enters for a dose. */
 interface TypedAmount {
@@ -127,18 +124,13 @@ export function repeatDose(checkIn: CheckIn, entry: CheckInDose, known: KnownDos
   return isInsulin ? { ...dose, dose: 0 } : dose;
 }
 
-/** True if the medication has reminders, and all but the one-time ones begin after the day of `time`. */
-function hasOnlyLaterDoses({ tracker_frequency: times = [] }: ItemRow, time: string): boolean {
-  const isLater = (row: ReminderTime) => scheduleKindOf(row) === 'one-time' || firstDayOf(row) > dayOf(time);
-  return times.length > 0 && times.every(isLater);
-}
-
 /**
  * Updates a ticked dose after the medication's dose was changed on its page; `former` is the dose
  * before. An amount that waited for its unit gets it. If the user hasn't typed an amount, the dose gets
  * the one that its reminder asks for now. Without reminders, one usual dose becomes one new dose, and
- * two tablets become twice their strength. Other amounts stay, and so do typed ones if the reminders begin
- * later: "two tablets today, one a day from tomorrow".
+ * two tablets become twice their strength. Other amounts stay, and so does a typed one if the page says
+ * when the medication is taken, and the dose answers none of its reminders: "1000 mg now, then 500 mg
+ * three times a day".
  */
 export function updateToNewDose(
   checkIn: CheckIn,
@@ -150,12 +142,10 @@ export function updateToNewDose(
   // The unit was missing until it was entered on the medication's page.
   if (entry.typed && !isUnitUnclear(item, entry.typed))
     return { ...entry, ...getAmountFields(entry.typed, now.unit) };
-  if (entry.size !== undefined && hasOnlyLaterDoses(item, String(entry.date_time))) return entry;
-  if (entry.size === undefined && item.tracker_frequency?.length) {
-    const times = findDoseTimes(checkIn, item.id, String(entry.date_time), known, entry);
-    const due = times.find(({ isNamed }) => isNamed);
-    return assignNewDose(checkIn, entry, due, known);
-  }
+  const times = findDoseTimes(checkIn, item.id, String(entry.date_time), known, entry);
+  const due = times.find(({ isNamed }) => isNamed);
+  if (entry.size === undefined && hasTimes(item)) return assignNewDose(checkIn, entry, due, known);
+  if (entry.size !== undefined && isScheduleKnown(item) && !due) return entry;
   const doses = roundFloat(parseAmount(entry.dose) / former.dose);
   const isStrength = isPiece(former.unit) && dosesIn(now, former) === undefined;
   if (entry.unit !== former.unit || !(doses === 1 || isStrength)) return entry;

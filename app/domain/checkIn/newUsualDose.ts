@@ -11,7 +11,7 @@ import type { CheckInEntry } from './checkIn';
  * True if the user has entered when the medication is taken. They have then seen its page, and the usual dose
  * on it.
  */
-const isScheduleKnown = (item: ItemRow): boolean => hasTimes(item) || isAsNeeded(item);
+export const isScheduleKnown = (item: ItemRow): boolean => hasTimes(item) || isAsNeeded(item);
 
 /**
  * A usual dose that the check-in offers to save in the plan. Its unit is empty until the user chooses one.

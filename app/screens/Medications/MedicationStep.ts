@@ -36,6 +36,7 @@ import type { TakenAmount } from '@/domain/reminders/takenTexts';
 import GlobalStore from '@/store/GlobalStore';
 import { itemLogs } from '@/store/logsOf';
 import { findAnsweredReminder, medicationRules } from './medicationRules';
+import { showChangedAmountToast } from './showChangedAmountToast';
 
 /** The view model of the check-in's medication step. Its decisions about items are in `medicationRules`. */
 export class MedicationStep extends ItemsStep<'medication'> {
@@ -128,10 +129,12 @@ export class MedicationStep extends ItemsStep<'medication'> {
   /**
    * Stores which dose was taken. Removing `joined` ends the question. Removing `inPlaceOf` keeps the dose of
    * the medication's page: without `joined`, two puffs entered with plus would offer "From now on 1 inhalation".
+   * Without `isFromNowOn`, an amount that is typed next is only for this time.
    */
   confirmTaken({ place }: ItemLine, { time }: FirstDose) {
     this.chooseReminder({ place }, time);
-    this.changeOnly(place, { joined: undefined, inPlaceOf: undefined });
+    this.changeOnly(place, { joined: undefined, inPlaceOf: undefined, isFromNowOn: undefined });
+    this.tellChangedAmount();
   }
 
   /** Unticks the medication. A later tick counts as a dose and isn't questioned. */
@@ -216,6 +219,40 @@ export class MedicationStep extends ItemsStep<'medication'> {
   adjustAmount(line: ItemLine, direction: 1 | -1) {
     const size = getSizeAfterCounting(this.entries[line.place], this.findItemOfLine(line));
     this.change(line.place, { dose: this.getAdjustedAmount(line, direction), size });
+  }
+
+  /** The first dose of a new medication, as it was before the user entered on its page when it is taken. */
+  private doseBeforePage?: CheckInDose;
+
+  /**
+   * Called when the user returns from the page on which they have entered when a new medication is taken.
+   * `dose` is its ticked dose as it was before.
+   */
+  checkAmountAfterPage(dose: CheckInDose | undefined) {
+    this.doseBeforePage = dose;
+    this.tellChangedAmount();
+  }
+
+  /**
+   * Shows "250 mg taken at 12:36 PM" if the first dose now has the amount of the medication's page. Only the
+   * user knows whether they have corrected it there, or took 500 mg today and take 250 mg from now on: the
+   * button "500 mg" restores the former amount. Waits until "Have you already taken it?" is answered.
+   */
+  private tellChangedAmount() {
+    const before = this.doseBeforePage;
+    if (!before || this.unconfirmedLine) return;
+    this.doseBeforePage = undefined;
+    const findLineOfDose = () =>
+      this.lines.find(
+        ({ item, place, isRepeat }) =>
+          item && place >= 0 && !isRepeat && medicationRules.isOfItem!(before, item),
+      );
+    const line = findLineOfDose();
+    if (!line) return;
+    showChangedAmountToast(before, this.entries[line.place], () => {
+      const lineNow = findLineOfDose();
+      if (lineNow) this.setAmount(lineNow, parseAmount(before.dose), before.unit);
+    });
   }
 
   // ---------------------------------------------------------------- earlier doses

@@ -2,6 +2,7 @@ import { addDays, dayIn, dayOf, daysBetween } from '../basics/dates';
 import { sameId } from '../basics/same';
 import type { ItemRow } from '../planItems/itemForms';
 import type { ReminderTime } from '../records/records';
+import { firstDayOf } from '../planItems/scheduleRows';
 import { dueTimes, findNearestDueDay } from '../reminders/dueOn';
 import { isTooSoon, findLastDose } from '../reminders/dosesOfItem';
 import { getReminderBook } from './reminderBook';
@@ -21,8 +22,9 @@ function findTimesEndingBefore(day: string, times: readonly ReminderTime[], toda
 /**
  * Returns the changed reminder time. If the medication isn't taken daily and the time's first day comes too
  * soon after the last dose, `timed_on` is set to its second day, so that the first one is skipped. It isn't
- * skipped if a dose was already planned for it. Doses that end before the first day count as taken until
- * their end.
+ * skipped if a dose was already planned for it, or if the user has chosen it for a new reminder: "today at
+ * the clinic, from the 22nd every 30 days". Doses that end before the first day count as taken until their
+ * end.
  */
 export function skipFirstDayIfTooSoon(
   tx: Transaction,
@@ -35,6 +37,8 @@ export function skipFirstDayIfTooSoon(
   if (!firstDay) return time;
   const others = (item.tracker_frequency ?? []).filter(({ id }: ReminderTime) => !sameId(id, time.id));
   const ending = findTimesEndingBefore(firstDay, others, today);
+  const isFirstDayChosen = !before && firstDay > today && firstDayOf(time) === firstDay;
+  if (isFirstDayChosen && ending.length === 0) return time;
   const isTaken = before && (dayIn(before.start_date) ?? '') < today;
   const former = [...(isTaken ? [before] : []), ...ending.map((time) => ({ ...time, end_date: null }))];
   if (dueTimes({ tracker_frequency: former }, firstDay).length > 0) return time;

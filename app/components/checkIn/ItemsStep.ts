@@ -355,9 +355,15 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
       lines.findIndex((line) => line.key === key),
     );
     const original = item && this.createEntry(item);
-    const entry = { ...original, ...this.inputBeforeUntick.get(key), ...changes } as CheckInEntry<Kind>;
+    const input = this.inputBeforeUntick.get(key);
+    const entry = { ...original, ...(!original && input), ...changes } as CheckInEntry<Kind>;
     if (original) originalEntries.set(entry, original);
-    this.add(Math.max(-1, ...linesAbove.map(({ place }) => place)), entry);
+    const place = Math.max(-1, ...linesAbove.map((line) => line.place)) + 1;
+    this.add(place - 1, entry);
+    if (!original || !input) return;
+    // The restored amount may be meant for another reminder. If the user had chosen one, `input` has it.
+    this.change(place, input);
+    this.changeOnly(place, { ...input, ...changes });
   }
 
   /**

@@ -262,8 +262,10 @@ export function reassignDoses(before: CheckIn, after: CheckIn, known: KnownDoses
   const changed = entriesOf(before, 'medication').flatMap((dose, place) => {
     const { date_time, dose: amount, unit } = doses[place];
     const isOtherAmount = amount !== dose.dose || unit !== dose.unit;
-    const isChanged = date_time !== dose.date_time || isOtherAmount;
-    if (!isChanged || !hasProposedTime(before, dose, known)) return [];
+    const isOtherTime = date_time !== dose.date_time;
+    // While "400" is typed, the amount is 4 first, and the app might propose another reminder for that.
+    const keepsReminder = dose.hasChosenReminder && !isOtherTime;
+    if (!(isOtherTime || isOtherAmount) || keepsReminder || !hasProposedTime(before, dose, known)) return [];
     return { place, hasReminderAmount: !isOtherAmount && hasAskedAmount(before, dose, known) };
   });
   const unassigned = changed.reduce(

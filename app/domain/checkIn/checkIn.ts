@@ -36,6 +36,8 @@ export interface DraftFields {
    * wasn't typed.
    */
   isAsAsked?: true;
+  /** Of a dose: the user has chosen which reminder it answers, or that it is an extra one. */
+  hasChosenReminder?: true;
   /** Of a dose: the amount that the user typed. Plus and minus add or subtract it. */
   size?: number;
   /** The plan's dose that the typed amount may replace, "50 mg". */

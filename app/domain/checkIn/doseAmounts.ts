@@ -112,7 +112,7 @@ export const getSizeAfterCounting = (entry: CheckInDose, item: ItemRow | undefin
  * amount of an extra dose is 0 until the user types it: the units for breakfast are wrong for lunch.
  */
 export function repeatDose(checkIn: CheckIn, entry: CheckInDose, known: KnownDoses): CheckInDose {
-  const { size: _, joined, inPlaceOf, isFromNowOn, typed, ...copy } = entry;
+  const { size: _, joined, inPlaceOf, isFromNowOn, typed, hasChosenReminder, ...copy } = entry;
   const size = enteredSizeOf(entry);
   const item = findItemOfDose(entry, checkIn.planId, known);
   const time = String(entry.date_time);

@@ -221,6 +221,7 @@ const draftFields: Record<keyof DraftFields, true> = {
   byItself: true,
   joined: true,
   isAsAsked: true,
+  hasChosenReminder: true,
   size: true,
   inPlaceOf: true,
   isFromNowOn: true,

@@ -1,11 +1,10 @@
 // An item that is added to the plan in a check-in gets its first reminders there. These functions decide
 // whether the user has only added it, or also taken or done it.
 import { dayIn, dayOf, dayText, msBetween } from '../basics/dates';
-import { sameId } from '../basics/same';
 import { fallsOn } from '../planItems/fallsOn';
 import { isAsNeeded } from '../planItems/itemFacts';
 import type { ItemRow } from '../planItems/itemForms';
-import { clockOf, scheduleKindOf } from '../planItems/scheduleRows';
+import { clockOf } from '../planItems/scheduleRows';
 import type { ReminderTime } from '../records/records';
 import { findTimeOfDose, type DoseTime } from '../reminders/doseTimes';
 import type { CheckInEntry } from './checkIn';
@@ -69,17 +68,13 @@ export interface FirstDose {
  * that one, unless that is a one-time dose: "two tablets now, one more in an hour". Answered reminders count,
  * too: when the check-in is saved, the app asks whether both doses were given.
  */
-export function findFirstDoses(time: string, times: readonly DoseTime[], item: ItemRow): FirstDose[] {
-  const isOneTime = ({ reminder }: DoseTime) =>
-    item.tracker_frequency?.some(
-      (row) => sameId(row.id, reminder.reminder_id) && scheduleKindOf(row) === 'one-time',
-    );
+export function findFirstDoses(time: string, times: readonly DoseTime[]): FirstDose[] {
   const isOnSameDay = (doseTime: DoseTime) => dayOf(doseTime.time) === dayOf(time);
   const coming = times.filter((doseTime) => doseTime.time > time);
   const [next, second] = [...new Set(coming.map((doseTime) => doseTime.time))];
   const passed = times.findLast((doseTime) => doseTime.time <= time);
   const early = findTimeOfDose(time, coming.filter(isOnSameDay));
-  const isClose = early && !isOneTime(early) && msBetween(time, early.time) < hour;
+  const isClose = early && !early.isOneTime && msBetween(time, early.time) < hour;
   return [
     ...(passed || !isClose ? [{ time: passed, next }] : []),
     ...(early ? [{ time: early, next: second }] : []),

@@ -3,6 +3,7 @@
 import { byTime, dayOf, msBetween } from '../basics/dates';
 import { parseAmount, roundFloat, isLikeInsulin, takenAmount } from '../basics/doses';
 import { sameId } from '../basics/same';
+import { scheduleKindOf } from '../planItems/scheduleRows';
 import { getAnsweredDay } from '../logs/loggedLists';
 import { findMedication, getMedicines } from '../logs/findMedication';
 import type { MedicationOccurrence } from '../records/dayReminders';
@@ -18,6 +19,8 @@ import type { ReminderBook, TakenDose } from './takenIndex';
 export interface DoseTime extends DueTime {
   reminder: MedicationOccurrence;
   answer?: TakenDose;
+  /** True for a dose of its own on one day, as "one more in an hour". */
+  isOneTime?: boolean;
 }
 
 /** How a logged dose names its reminder. */
@@ -78,6 +81,11 @@ export function findTimesAround(
   const { reminders } = book;
   const item = reminders.supp_reminders.find(({ id }) => sameId(id, itemId));
   if (!item) return [];
+  // An override has a single day, too, but replaces another dose.
+  const isOneTime = ({ reminder_id }: MedicationOccurrence) =>
+    item.tracker_frequency?.some(
+      (row) => sameId(row.id, reminder_id) && scheduleKindOf(row) === 'one-time' && !row.days_of,
+    );
   const days = findDueDaysAround(item, day);
   const hasEnded = days.at(-1) === day;
   return days.flatMap((dueDay) => {
@@ -87,12 +95,24 @@ export function findTimesAround(
       const answer = answers.get(reminderKey(reminder));
       const { time, isFromBefore } = reminder;
       const isOpen = !answer && !isSkipped(reminder) && !wasTakenThatNight(reminder, book);
-      return { reminder, time, wasAddedLate: isFromBefore, answer, isOpen, wouldFollow: following };
+      return {
+        reminder,
+        time,
+        wasAddedLate: isFromBefore,
+        answer,
+        isOpen,
+        isOneTime: isOneTime(reminder),
+        wouldFollow: following,
+      };
     });
   });
 }
 
 type Amount = Partial<Pick<AdherenceItem, 'dose' | 'unit'>>;
+
+/** True if the dose has the amount of the reminder. Also true without an amount, and for one in another unit. */
+const hasAskedAmount = ({ dose, unit }: Amount, reminder: MedicationOccurrence): boolean =>
+  dose === undefined || unit !== reminder.unit || roundFloat(parseAmount(dose)) === reminder.dose;
 
 /**
  * True if the dose has at least the amount of the reminder: two tablets that are taken early cover the
@@ -122,15 +142,19 @@ const isFirstDose = (time: string, times: readonly DoseTime[]): boolean =>
 
 /**
  * Returns which of these times a dose taken at `time` is meant for, by the rules of `findMatchingTime`;
- * undefined for an extra dose. In some cases, the amount must be enough (`isEnough`). `times` come from
- * `findTimesAround`.
+ * undefined for an extra dose. In some cases, the amount must be enough (`isEnough`). A one-time dose is only
+ * taken early with its own amount: after "two tablets now, one more in an hour", one is still due. `times` come
+ * from `findTimesAround`.
  */
 export function findTimeOfDose(
   time: string,
   times: readonly DoseTime[],
   amount: Amount = {},
 ): DoseTime | undefined {
-  const meant = findMatchingTime(time, isFirstDose(time, times) ? asIfAddedEarlier(times) : times, {
+  const possible = times.filter(
+    (dueTime) => !dueTime.isOneTime || dueTime.time <= time || hasAskedAmount(amount, dueTime.reminder),
+  );
+  const meant = findMatchingTime(time, isFirstDose(time, possible) ? asIfAddedEarlier(possible) : possible, {
     isEnoughFor: ({ reminder }) => isEnough(amount, reminder),
   });
   return meant && times.find(({ reminder }) => reminder === meant.reminder);

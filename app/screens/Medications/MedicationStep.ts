@@ -96,7 +96,8 @@ export class MedicationStep extends ItemsStep<'medication'> {
    */
   chooseReminder({ place }: Pick<ItemLine, 'place'>, time: DoseTime | undefined) {
     const { checkIn, known } = this.doseContext;
-    this.changeOnly(place, getFieldsForChoice(checkIn, this.entries[place], time, known));
+    const fields = getFieldsForChoice(checkIn, this.entries[place], time, known);
+    this.changeOnly(place, { ...fields, hasChosenReminder: true });
   }
 
   // ---------------------------------------------------------------- "Have you already taken it?"
@@ -123,7 +124,7 @@ export class MedicationStep extends ItemsStep<'medication'> {
     const { checkIn, known } = this.doseContext;
     const dose = this.entries[place];
     const time = String(dose.date_time);
-    return findFirstDoses(time, findDoseTimes(checkIn, item!.id, time, known, dose), item!);
+    return findFirstDoses(time, findDoseTimes(checkIn, item!.id, time, known, dose));
   }
 
   /**

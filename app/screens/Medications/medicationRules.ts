@@ -9,6 +9,7 @@ import { updateToNewDose, repeatDose } from '@/domain/checkIn/doseAmounts';
 import {
   assignNewDose,
   findDoseTimes,
+  getFieldsForChoice,
   withChangedDose,
   reassignDoses,
   type CheckInDose,
@@ -204,5 +205,5 @@ function assignFirstReminder(place: number, item: ItemRow, step: MedicationStep)
     dose,
     findDoseTimes(checkIn, item.id, String(dose.date_time), known, dose),
   );
-  if (time || dose.reminder_id) step.chooseReminder({ place }, time);
+  if (time || dose.reminder_id) step.changeOnly(place, getFieldsForChoice(checkIn, dose, time, known));
 }

@@ -1,4 +1,4 @@
-import { byTime, dayOf, msBetween } from '../basics/dates';
+import { addDays, byTime, dayOf, msBetween } from '../basics/dates';
 
 /** A time at which something is due, "YYYY-MM-DD HH:mm:ss". */
 export interface DueTime {
@@ -85,6 +85,8 @@ function findDueAt<Due extends DueTime>(time: string, open: readonly Due[]): Due
  *   times that day   from when on
  *   one              from `morning` on, or in the last third of the pause before it
  *   several          in the last third of the pause, at most `maxAhead` early, with the full amount
+ *
+ * If the next time is the very first one, the day after it counts, too: "twice a day, from tonight".
  */
 function canAnswerEarly<Due extends DueTime>(
   next: Due,
@@ -95,10 +97,18 @@ function canAnswerEarly<Due extends DueTime>(
   const day = dayOf(next.time);
   const ahead = msBetween(loggedAt, next.time);
   const isInLastThird = 3 * ahead <= pauseBefore(next, inOrder);
-  const isOnlyOneOfDay = inOrder.every(({ time }) => time === next.time || dayOf(time) !== day);
+  const isOnlyOneOfDay = countTimesADay(next, inOrder) === 1;
   return isOnlyOneOfDay
     ? isInLastThird || loggedAt >= `${day} ${morning}`
     : isInLastThird && ahead <= maxAhead && isEnoughFor(next);
+}
+
+/** Counts the times on the day of `next` or, if that is the first day and the one after has more, on that one. */
+function countTimesADay(next: DueTime, inOrder: readonly DueTime[]): number {
+  const countOn = (day: string) =>
+    new Set(inOrder.filter(({ time }) => dayOf(time) === day).map(({ time }) => time)).size;
+  const day = dayOf(next.time);
+  return inOrder[0].time === next.time ? Math.max(countOn(day), countOn(addDays(day, 1))) : countOn(day);
 }
 
 /**

@@ -104,7 +104,7 @@ export class MedicationStep extends ItemsStep<'medication'> {
 
   /**
    * A medication that was added to the plan in this check-in, if it is unclear whether a dose was taken, too. It is clear if
-   * the user has chosen the time of the dose.
+   * the user has chosen the time of the dose, or has ticked a further one.
    */
   get unconfirmedLine(): ItemLine | undefined {
     return this.lines.find(
@@ -112,7 +112,8 @@ export class MedicationStep extends ItemsStep<'medication'> {
         line.item &&
         line.place >= 0 &&
         isUnclearIfTaken(this.entries[line.place], line.item) &&
-        !this.isTimeChosen(line),
+        !this.isTimeChosen(line) &&
+        !this.lines.some(({ item, isRepeat }) => isRepeat && item === line.item),
     );
   }
 

@@ -13,8 +13,10 @@ jest.mock('@/store/GlobalStore', () => ({
 
 const minute = 60_000;
 
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
 test('polls each minute while the app is open, and renews the login every 15 minutes', async () => {
-  jest.useFakeTimers();
   const login = jest.spyOn(sync, 'refresh').mockResolvedValue(true);
   const poll = jest.spyOn(sync, 'poll').mockResolvedValue(true);
   const stage = jest.spyOn(appState, 'current').mockReturnValue('foreground');
@@ -51,5 +53,24 @@ test('polls each minute while the app is open, and renews the login every 15 min
   expect(await countRequests(5)).toEqual([0, 0]);
   session.lastRenewal = 'renewed';
   expect(await countRequests(1)).toEqual([0, 1]);
-  jest.useRealTimers();
+});
+
+test('fetches changes when the user returns during a refresh, and soon again if that fails', async () => {
+  const login = jest.spyOn(sync, 'refresh').mockReturnValue(new Promise(() => undefined));
+  const poll = jest.spyOn(sync, 'poll').mockResolvedValue(false);
+  jest.spyOn(appState, 'current').mockReturnValue('foreground');
+  [login, poll].forEach((mock) => mock.mockClear());
+  jest.setSystemTime(Date.now() + 24 * 60 * minute);
+
+  autoRefresh.onReturn();
+  await jest.advanceTimersByTimeAsync(0);
+  expect([login, poll].map((mock) => mock.mock.calls.length)).toEqual([1, 0]);
+  autoRefresh.onReturn();
+  expect(poll).toHaveBeenCalledTimes(1);
+
+  await jest.advanceTimersByTimeAsync(0.5 * minute);
+  expect(poll).toHaveBeenCalledTimes(3);
+  // Without a connection, polling gets slower again.
+  await jest.advanceTimersByTimeAsync(5 * minute);
+  expect(poll.mock.calls.length).toBeLessThanOrEqual(8);
 });

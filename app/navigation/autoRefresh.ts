@@ -7,6 +7,8 @@ import { readStored } from '@/store/stored';
 
 /** How often the open app asks for changes of other devices, in milliseconds. */
 const pollInterval = 60_000;
+/** Delays after the first failed polls. Phones often reconnect only after the user has returned to the app. */
+const retryDelays = [5_000, 15_000];
 /** The login is renewed after this time, in milliseconds. */
 const maxLoginAge = 15 * 60_000;
 /** How long to wait for the push token, which may never arrive, in milliseconds. */
@@ -42,6 +44,8 @@ class AutoRefresh {
   private isBusy = false;
   private nextRefresh: ReturnType<typeof setTimeout> | undefined;
   private nextPoll: ReturnType<typeof setTimeout> | undefined;
+  /** Counts the failures since the last answer or return. */
+  private failures = 0;
 
   /**
    * Refreshes for the first time, once the push token is known or doesn't arrive in time. Later
@@ -52,24 +56,35 @@ class AutoRefresh {
     void Promise.race([token, pause(pushTokenTimeout)]).then(this.refresh);
   }
 
-  /** Called when the user returns to the app. Fetches changes, and renews an old login. */
+  /**
+   * Called when the user returns to the app. Fetches changes, and renews an old login. Also fetches during a
+   * refresh, which may have asked the service before the user returned.
+   */
   onReturn(): void {
-    void (Date.now() - this.lastRefresh >= maxLoginAge ? this.refresh() : this.poll());
+    this.failures = 0;
+    const isLoginOld = Date.now() - this.lastRefresh >= maxLoginAge;
+    void (isLoginOld && !this.isBusy ? this.refresh() : this.poll());
   }
 
   /** Fetches the changes of other devices now, and then every minute while the app is open. */
   private async poll(): Promise<void> {
-    this.scheduleNextPoll();
     // Don't poll with a refused login: it would be tried again each time.
-    if (GlobalStore.hasRecords() && session.lastRenewal !== 'refused') await sync.poll().catch(reportError);
+    const canPoll = GlobalStore.hasRecords() && session.lastRenewal !== 'refused';
+    const isAnswered = !canPoll || (await sync.poll().catch(reportError));
+    this.scheduleNextPoll(Boolean(isAnswered));
   }
 
-  /** Polls again after `pollInterval`. In the background, polling stops until `onReturn` is called. */
-  private scheduleNextPoll(): void {
+  /**
+   * Polls again after `pollInterval`, or sooner after the first failures. In the background, polling stops until
+   * `onReturn` is called.
+   */
+  private scheduleNextPoll(isAnswered: boolean): void {
+    if (isAnswered) this.failures = 0;
+    const delay = isAnswered ? pollInterval : (retryDelays[this.failures++] ?? pollInterval);
     clearTimeout(this.nextPoll);
     this.nextPoll = setTimeout(() => {
       if (appState.current() === 'foreground') void this.poll();
-    }, pollInterval);
+    }, delay);
   }
 
   /**
@@ -85,7 +100,7 @@ class AutoRefresh {
     // Without an answer, refresh again when the user returns.
     this.lastRefresh = isUpToDate ? start : 0;
     this.isBusy = false;
-    this.scheduleNextPoll();
+    this.scheduleNextPoll(Boolean(isUpToDate));
     // Import health data only now, because the changes tell what another phone has already imported. Import
     // it without a connection, too.
     GlobalStore.startHealthImport(false).catch(reportError);

@@ -56,6 +56,28 @@ test('does not cache an answer that a write has outdated, and repeats an outdate
   expect(journal.get(settings)).toEqual([{ isDark: true }]);
 });
 
+test.each(['refresh', 'poll'] as const)(
+  'fetches with a %s what changed before it, at whatever step another refresh is',
+  async (call) => {
+    let defaultPlan = 0;
+    get.mockImplementation(async () => ({
+      data: { [settings]: [{ user_default_plan: defaultPlan }] },
+      status: 200,
+    }));
+    for (let steps = 0, wasRunning = true; wasRunning; steps++) {
+      let isRunning = true;
+      const refreshed = sync.refresh().then(() => (isRunning = false));
+      for (let step = 0; step < steps; step++) await null;
+      wasRunning = isRunning;
+      defaultPlan++;
+      expect(await sync[call]()).toBe(true);
+      expect(journal.get(settings)).toEqual([{ user_default_plan: defaultPlan }]);
+      await refreshed;
+    }
+    expect(defaultPlan).toBeGreaterThan(10);
+  },
+);
+
 test('fetches changes at once when the user presses, even if a poll hangs', async () => {
   const answer = (isDark: boolean) => ({ data: { [settings]: [{ isDark }] }, status: 200 });
   let answerLook = () => undefined as void;
@@ -88,6 +110,14 @@ test('drops the answer to a request from before a sign-out', async () => {
     return { data: { id: 7 }, status: 200 };
   });
   expect(await requestHelpers.postWithoutUpdatedData('api/stacks')).toBeUndefined();
+});
+
+test('fetches nothing for a refresh that waited for another one until the user signed out', async () => {
+  get.mockResolvedValue({ data: { [settings]: [{ isDark: true }] }, status: 200 });
+  const refreshes = [sync.refresh(), sync.refresh()];
+  await journal.clear();
+  expect(await Promise.all(refreshes)).toEqual([false, false]);
+  expect([get.mock.calls.length, journal.get(settings)]).toEqual([1, undefined]);
 });
 
 test('retries reads that failed offline, newest first, also after a restart', async () => {

@@ -56,7 +56,10 @@ test('polls each minute while the app is open, and renews the login every 15 min
 });
 
 test('fetches changes when the user returns during a refresh, and soon again if that fails', async () => {
-  const login = jest.spyOn(sync, 'refresh').mockReturnValue(new Promise(() => undefined));
+  // Its answer is older than the failed poll, and must not put off the retry.
+  const login = jest
+    .spyOn(sync, 'refresh')
+    .mockImplementation(() => new Promise((resolve) => setTimeout(resolve, 3000, true)));
   const poll = jest.spyOn(sync, 'poll').mockResolvedValue(false);
   jest.spyOn(appState, 'current').mockReturnValue('foreground');
   [login, poll].forEach((mock) => mock.mockClear());

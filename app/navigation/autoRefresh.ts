@@ -44,6 +44,8 @@ class AutoRefresh {
   private isBusy = false;
   private nextRefresh: ReturnType<typeof setTimeout> | undefined;
   private nextPoll: ReturnType<typeof setTimeout> | undefined;
+  /** Counts the fetches. Only the newest one plans the next poll. */
+  private fetches = 0;
   /** Counts the failures since the last answer or return. */
   private failures = 0;
 
@@ -70,8 +72,18 @@ class AutoRefresh {
   private async poll(): Promise<void> {
     // Don't poll with a refused login: it would be tried again each time.
     const canPoll = GlobalStore.hasRecords() && session.lastRenewal !== 'refused';
-    const isAnswered = !canPoll || (await sync.poll().catch(reportError));
-    this.scheduleNextPoll(Boolean(isAnswered));
+    await this.fetchAndSchedule(async () => !canPoll || sync.poll());
+  }
+
+  /**
+   * Runs `fetch`, and then plans the next poll. After a newer fetch has begun, leaves this to it: an older
+   * answer must not put off the retry of a newer request that has failed. Resolves to false after a failure.
+   */
+  private async fetchAndSchedule(fetch: () => Promise<boolean>): Promise<boolean> {
+    const fetchNumber = ++this.fetches;
+    const isAnswered = (await fetch().catch(reportError)) === true;
+    if (fetchNumber === this.fetches) this.scheduleNextPoll(isAnswered);
+    return isAnswered;
   }
 
   /**
@@ -96,11 +108,10 @@ class AutoRefresh {
     this.isBusy = true;
     clearTimeout(this.nextRefresh);
     const start = Date.now();
-    const isUpToDate = await renewLoginAndRefresh().catch(reportError);
+    const isUpToDate = await this.fetchAndSchedule(renewLoginAndRefresh);
     // Without an answer, refresh again when the user returns.
     this.lastRefresh = isUpToDate ? start : 0;
     this.isBusy = false;
-    this.scheduleNextPoll(Boolean(isUpToDate));
     // Import health data only now, because the changes tell what another phone has already imported. Import
     // it without a connection, too.
     GlobalStore.startHealthImport(false).catch(reportError);

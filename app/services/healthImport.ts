@@ -29,6 +29,7 @@ import { isLocalId } from '@/domain/records/localIds';
 import type { Id } from '@/domain/records/records';
 import type { DayAverage, HealthKind, HealthReadings, Span } from '@/platform/health.types';
 import { sourceOf, type HealthState } from './healthReadings';
+import { coalesceRuns } from './coalesceRuns';
 import { yieldToEventLoop } from './journal/Journal';
 import { HealthAccessDenied } from '@/platform/HealthAccessDenied';
 import { currentTimeZone } from '@/platform/utcOffset';
@@ -173,8 +174,7 @@ function daysToRead(
  * start again, because each reading has a fixed id and is never logged twice.
  */
 export class HealthImport {
-  private running: Promise<boolean> | null = null;
-  private isRequestedAgain = false;
+  isRunning = false;
   /** The number of days with data in the last import, by kind. */
   readonly daysFound = new Map<HealthKind, number>();
   /** The kinds that the last import couldn't read. */
@@ -184,32 +184,20 @@ export class HealthImport {
 
   constructor(private readonly deps: ImportDependencies) {}
 
-  get isRunning(): boolean {
-    return this.running !== null;
-  }
-
   /**
-   * Imports everything that is switched on. A call during an import gets the same promise, and the
-   * import runs once more before it resolves.
+   * Imports everything that is switched on. After calls during an import, imports once more, because kinds
+   * may have been switched on since.
    * Resolves to false if the user has signed out or if a kind couldn't be read, except for those in
    * `refused`.
    */
-  start(): Promise<boolean> {
-    // Kinds may have been switched on during the current import.
-    this.isRequestedAgain = true;
-    this.running ??= this.importWhileWanted().finally(() => (this.running = null));
-    return this.running;
-  }
-
-  /** Repeats the import as long as `start` is called during it. Resolves to the result of the last one. */
-  private async importWhileWanted(): Promise<boolean> {
-    let isWhole = true;
-    while (this.isRequestedAgain) {
-      this.isRequestedAgain = false;
-      isWhole = await this.importAll();
+  readonly start = coalesceRuns(async (): Promise<boolean> => {
+    this.isRunning = true;
+    try {
+      return await this.importAll();
+    } finally {
+      this.isRunning = false;
     }
-    return isWhole;
-  }
+  });
 
   /**
    * Imports each kind that is switched on once. Resolves to false if one is in `failed`, or if the user

@@ -36,6 +36,18 @@ interface Source {
   hourAwake: Record<string, number>;
 }
 
+/** Returns when the night before this day began and ended. */
+const nightBefore = (day: string, hourAwake: number) => ({
+  from: parseTime(`${addDays(day, -1)} 23:00:00`),
+  to: parseTime(`${day} 0${hourAwake}:00:00`),
+});
+
+/** Returns the length of that night. It is an hour shorter or longer if the clock changed. */
+function minutesAsleep(day: string, hourAwake: number): number {
+  const { from, to } = nightBefore(day, hourAwake);
+  return (to.getTime() - from.getTime()) / 60_000;
+}
+
 function toReadings(source: Source | object) {
   if (!('steps' in source) || Array.isArray(source.steps)) return source;
   const { steps, hourAwake } = source as Source;
@@ -46,8 +58,7 @@ function toReadings(source: Source | object) {
     value,
   }));
   const sleepReadings = Object.entries(hourAwake).map(([day, hour]) => ({
-    from: at(addDays(day, -1), '23:00:00'),
-    to: at(day, `0${hour}:00:00`),
+    ...nightBefore(day, hour),
     stage: 'core' as const,
   }));
   return { steps: stepReadings, sleep: sleepReadings };
@@ -215,7 +226,7 @@ test('ends with the source’s values after random imports on two phones', async
         await syncAll(phones);
       }
       const nights = Object.fromEntries(
-        Object.entries(source.hourAwake).map(([day, hour]) => [day, [(hour + 1) * 60]]),
+        Object.entries(source.hourAwake).map(([day, hour]) => [day, [minutesAsleep(day, hour)]]),
       );
       for (const phone of phones) {
         expect(readImported(phone)).toEqual({ steps: source.steps, nights });
@@ -765,17 +776,17 @@ type Sleep = [from: string, to: string];
 const firstNightDay = addDays(days[1], -1);
 
 /** Converts "2 23:00" to 11 PM on the third day. */
-function timeFrom(text: string): string {
+function timeFrom(text: string, firstDay = firstNightDay): string {
   const [day, clock] = text.split(' ');
-  return `${addDays(firstNightDay, Number(day))} ${clock}:00`;
+  return `${addDays(firstDay, Number(day))} ${clock}:00`;
 }
 
-/** Creates the readings of a phone whose time zone may have changed since. */
-const toSleepReadings = (sleeps: readonly Sleep[], zone?: number, minutesAhead = 0) => ({
-  sleep: sleeps.map(([from, to]) => {
-    const at = (text: string) => new Date(parseTime(timeFrom(text)).getTime() + minutesAhead * 60_000);
-    return { from: at(from), to: at(to), stage: 'core', ...(zone !== undefined && { zone }) };
-  }),
+const toSleepReadings = (sleeps: readonly Sleep[]) => ({
+  sleep: sleeps.map(([from, to]) => ({
+    from: parseTime(timeFrom(from)),
+    to: parseTime(timeFrom(to)),
+    stage: 'core',
+  })),
 });
 
 const readSleeps = (phone: Phone): string[] =>
@@ -786,7 +797,7 @@ const readSleeps = (phone: Phone): string[] =>
     .sort();
 const describeSleeps = (sleeps: readonly Sleep[]): string[] =>
   sleeps
-    .map(([from, to]) => [from, to].map(timeFrom))
+    .map(([from, to]) => [from, to].map((text) => timeFrom(text)))
     .map(([from, to]) => `${from} ${to} ${(parseTime(to).getTime() - parseTime(from).getTime()) / 60_000}`)
     .sort();
 
@@ -881,10 +892,13 @@ test.each<[name: string, before: Sleep[], typed: Sleep, corrected: boolean, told
   await imports[0].start();
   await syncAll(phones);
   await phones[0].journal.change('local', (tx) => {
-    const [start_time, end_time] = typed.map(timeFrom);
+    const [start_time, end_time] = typed.map((text) => timeFrom(text));
     const value = (parseTime(end_time).getTime() - parseTime(start_time).getTime()) / 60_000;
     const [known] = phones[0].logs().filter(({ sleep_data }) => sleep_data.value > 0);
-    const corrected = { value: 460, end_time: timeFrom('1 06:40') };
+    const corrected = {
+      value: minutesAsleep(dayOf(timeFrom('1 00:00')), 6) + 40,
+      end_time: timeFrom('1 06:40'),
+    };
     if (isCorrected)
       updateLog(tx, known.log_id, (log) => ({ ...log, sleep_data: { ...log.sleep_data, ...corrected } }));
     const entry = { start_time, end_time, value };
@@ -898,22 +912,44 @@ test.each<[name: string, before: Sleep[], typed: Sleep, corrected: boolean, told
   for (const phone of phones) expect(readSleeps(phone)).toEqual(describeSleeps(left));
 });
 
-test.each([540, -420, -1260])('keeps nights from a time zone that is %i minutes ahead', async (ahead) => {
+const otherTimers: FakeableAPI[] = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'nextTick', 'queueMicrotask']; // prettier-ignore
+
+test.each([
+  [540, '2026-05-11'],
+  [-420, '2026-05-11'],
+  [-1260, '2026-05-11'],
+  // Summer time begins in the last of these nights, but not in the other zone.
+  [540, '2026-03-27'],
+  [-1260, '2026-03-27'],
+])('keeps nights from a time zone that is %i minutes ahead, since %s', async (ahead, firstDay) => {
+  const now = parseTime(`${addDays(firstDay, 3)} 12:00:00`);
+  jest.useFakeTimers({ now, doNotFake: otherTimers });
   const { phones, planId } = await createPhonesWithPlan(1);
   const nights: Sleep[] = [
     ['-1 23:00', '0 07:00'],
     ['0 23:00', '1 06:30'],
     ['1 23:30', '2 07:30'],
   ];
-  const there = -new Date().getTimezoneOffset() + ahead;
-  let readings = toSleepReadings(nights, there, -ahead);
-  const firstDay = firstNightDay;
+  const zone = -now.getTimezoneOffset() + ahead;
+  /** The moment when clocks in that zone show this time. */
+  const momentAt = (text: string) =>
+    Date.parse(`${timeFrom(text, firstDay).replace(' ', 'T')}Z`) - zone * 60_000;
+  const sleep = nights.map(([from, to]) => ({
+    from: new Date(momentAt(from)),
+    to: new Date(momentAt(to)),
+    stage: 'core',
+  }));
+  const expected = nights.map(([from, to]) =>
+    [timeFrom(from, firstDay), timeFrom(to, firstDay), (momentAt(to) - momentAt(from)) / 60_000].join(' '),
+  );
+  let readings: object = { sleep: sleep.map((reading) => ({ ...reading, zone })) };
   const health = createImport(phones[0], planId, () => readings, ['sleep'], { firstDay });
   await health.start();
-  expect(readSleeps(phones[0])).toEqual(describeSleeps(nights));
-  readings = toSleepReadings(nights, undefined, -ahead);
+  expect(readSleeps(phones[0])).toEqual(expected);
+  readings = { sleep };
   await health.start();
-  expect(readSleeps(phones[0])).toEqual(describeSleeps(nights));
+  expect(readSleeps(phones[0])).toEqual(expected);
+  jest.useRealTimers();
 });
 
 // ---------------------------------------------------------------- corrected and repeated readings
@@ -1193,7 +1229,7 @@ test('matches readings only with the user’s own entries, not with those of her
   await createImport(phone, planId, () => ({ steps: { [day]: 6000 }, hourAwake: { [day]: 5 } })).start();
   expect(describeEntries(phone).filter((entry) => entry.includes('6100'))).toHaveLength(1);
   expect(stepsOn(phone, day)).toBe(4000 + 6000);
-  expect(nightsOn(phone, day).sort()).toEqual([360, 600]);
+  expect(nightsOn(phone, day).sort()).toEqual([minutesAsleep(day, 5), 600]);
 });
 
 test.each<[string, isCorrected: boolean, expected: string]>([

@@ -10,6 +10,7 @@ import {
   findLogOfReading,
   findNearbyLogs,
   findIdentities,
+  inUtc,
   type ImportContext,
   type HealthReading,
   type NightReading,
@@ -37,12 +38,14 @@ const coversNight = (log: LogEntry, night: Times): boolean =>
 
 /**
  * True if the log is the same night in another time zone: both ends differ by the same multiple of 15
- * minutes.
+ * minutes. If the clock changed that night in only one of the zones, they do so either as moments or as texts.
  */
 function isSameInOtherTimeZone({ sleep_data }: LogEntry, { start_time, end_time }: Times): boolean {
   const imported = getImportedNightTimes(sleep_data) ?? sleep_data;
-  const ahead = minutesBetween(parseTime(imported.start_time), parseTime(start_time));
-  return ahead % 15 === 0 && ahead === minutesBetween(parseTime(imported.end_time), parseTime(end_time));
+  return [parseTime, (time: string) => new Date(inUtc(time))].some((parse) => {
+    const ahead = minutesBetween(parse(imported.start_time), parse(start_time));
+    return ahead % 15 === 0 && ahead === minutesBetween(parse(imported.end_time), parse(end_time));
+  });
 }
 
 /** Sleeps that begin in the same slot of four hours are numbered in their order. */

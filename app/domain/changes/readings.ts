@@ -82,7 +82,7 @@ const nightSlot = 4 * 3_600_000;
 const slotsPerRow = 300_000;
 const epoch = '2000-01-01';
 
-const inUtc = (time: string): number => Date.parse(`${time.replace(' ', 'T')}Z`);
+export const inUtc = (time: string): number => Date.parse(`${time.replace(' ', 'T')}Z`);
 
 /**
  * Returns the identities of a reading, its own first. The phone's sources report the moment, which is the

@@ -11,7 +11,7 @@ const existingAccount = { email: 'new@example.com', password: 'new-new-new' };
 export const { password } = existingAccount;
 /** The demo account is the caregiver of all these people. */
 const caregiver = 'demo@example.com';
-export const emailOf = (name: string) => `${name.replace(' ', '-')}@example.com`;
+export const emailOf = (name: string) => `${name.replaceAll(' ', '-')}@example.com`;
 
 /**
  * Starts a service with an account for each name in `daysByPerson`, which has logged for that many days.

@@ -19,9 +19,13 @@ export interface SearchWords {
   sounds?: Replacements;
   /**
    * What labels and users write for the units of doses besides the words in the texts, by the unit in records:
-   * "tbl" for 'pill(s)'.
+   * "tbl" for 'pill(s)'. "_" stands for a space.
    */
   doseUnits?: Readonly<Record<string, string>>;
+  /** The words between an amount and what it is of: "2 tablets of ibuprofen", "2 tablets of 200 mg". */
+  amountOf?: string;
+  /** The signs in "4 x 5 mg" for four tablets. Missing in languages where that may be "four times a day". */
+  timesSign?: string;
 }
 
 /**

@@ -20,6 +20,7 @@ import { Typeahead, type TypeaheadHandle, type TypeaheadSource } from '../choice
 import { outsideServices } from '@/config/outsideServices';
 import { dayOf, parseTime, timeText } from '@/domain/basics/dates';
 import { hasSameMeaning } from '@/domain/catalogues/displayName';
+import { createTypedItem } from '@/domain/catalogues/typedItem';
 import type { ItemKind } from '@/domain/logs/itemEntries';
 import { logKindOf } from '@/domain/logKinds';
 import { formOf } from '@/domain/planItems/itemForms';
@@ -213,7 +214,11 @@ const NewItemSearch = observer(
     };
     /** Ticks the item with the typed name, or a new one if none is listed. Spaces alone only get a hint. */
     const submit = (name: string) => {
-      if (name.trim()) choose(step.search.names.find((item) => hasSameMeaning(item.name, name)) ?? { name });
+      if (name.trim())
+        choose(
+          step.search.names.find((item) => hasSameMeaning(item.name, name)) ??
+            createTypedItem(step.kind, name),
+        );
       else if (name) showToast(translations.item_needs_name, { kind: 'info' });
     };
     return (
@@ -226,7 +231,9 @@ const NewItemSearch = observer(
           placeholder={placeholder}
           search={searchOnline}
           control={props.control}
-          onItemSelect={(item, typedText) => choose(item.isTyped ? item : { ...item, typedText })}
+          onItemSelect={(item, typedText) =>
+            choose(item.isTyped ? createTypedItem(step.kind, item.name) : { ...item, typedText })
+          }
           onSubmitEditing={submit}
         />
         <SuggestionChips

@@ -7,6 +7,7 @@ import { themedStyles } from '../look/theme';
 import { Typeahead, type TypeaheadHandle, type TypeaheadSource } from '../choices/Typeahead';
 import { itemTitle, nameKey, hasSameMeaning } from '@/domain/catalogues/displayName';
 import { storedName } from '@/domain/catalogues/storedName';
+import { createTypedItem } from '@/domain/catalogues/typedItem';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { toNameField } from '@/domain/planItems/listedItems';
 import type { PlanListEntry } from '@/domain/plans/planList';
@@ -126,14 +127,16 @@ export const NameField = observer(function NameField(props: NameFieldProps) {
   }, [problem]);
   /** Chooses the catalogue entry for a typed name, or else the text itself. `isAdded`: the user pressed “Add …” below the list. */
   const chooseTyped = (text: string, isAdded = false) => {
-    const listed = catalogue.find((item) => hasSameMeaning(item.name, text));
+    const typed = createTypedItem(kind, text);
+    const findListed = (name: string) => catalogue.find((item) => hasSameMeaning(item.name, name));
+    const listed = findListed(text) ?? findListed(typed.name);
     // Only new measurements match by their other names: medications keep the name on their package, and renamed items the
     // typed one.
     const otherNamed = addsSeveral && kind === 'measurement' ? findByOtherName(catalogue, text) : undefined;
     // If the user saw the entry in the list and still pressed "Add …", keep the typed text. Used names
     // aren't listed.
     const sawOtherName = isAdded && otherNamed && !isUsedName(otherNamed.name);
-    chooseItem(listed ?? (sawOtherName ? undefined : otherNamed) ?? { name: text });
+    chooseItem({ ...typed, ...(listed ?? (sawOtherName ? undefined : otherNamed)) });
   };
   const submit = (text: string) => {
     if (text) chooseTyped(text);

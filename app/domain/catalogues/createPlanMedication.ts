@@ -4,7 +4,7 @@ import { doseUnit, doseUnitCode, parseDose, unitOfForm } from '../basics/doses';
 import { containsText } from '../basics/search';
 import type { PlanMedication } from '../records/records';
 import { colors, getColorIndex } from '../basics/sharedConstants';
-import { findPiecesInName, findTypedDose } from './findStrength';
+import { findTypedDose } from './findStrength';
 
 /** Without a known dose, one pill is taken, and the user chooses the unit with the amount. */
 const unknownDose = { amount: 0, unit: doseUnitCode('mg')! };
@@ -33,7 +33,7 @@ export function createPlanMedication(row: CatalogueMedication): Partial<PlanMedi
   const { id, kind, dose_color, pill_color } = row;
   const name = row.name.trim();
   const usual = parseDose(row.dose_q1) ?? parseDose(row.pill_dose);
-  const typed = row.typedText ? findTypedDose(row.typedText, usual) : findPiecesInName(name);
+  const typed = findTypedDose(row.typedText, { usual, tablet: usual });
   const { amount, unit } = typed ?? usual ?? unknownDose;
   const color = colors[getColorIndex(dose_color, pill_color ?? '')];
   const form = findForm(row);
@@ -44,7 +44,7 @@ export function createPlanMedication(row: CatalogueMedication): Partial<PlanMedi
     // The id of a typed name belongs to the search field: another substance may have it.
     ...(kind === 'supplement' && { el_id: id }),
     // "1 injection" is no amount.
-    dose_q1: doseUnit(unit) === 'injection' ? 0 : amount,
+    dose_q1: doseUnit(unit) === 'injection' && amount === 1 ? 0 : amount,
     ...(unit && { dose_u1: unit }),
     dose_form: isOtherForm ? 0 : form,
     dose_color: color.colorcode,

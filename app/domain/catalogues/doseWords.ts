@@ -16,8 +16,7 @@ const toKey = (word: string): string => searchText(word).trim().replace(/\.$/, '
 
 /**
  * The units in records by the words for them, in English and in the user's language: "tabletten" means
- * 'pill(s)'. "Units" are IU, as on packages of vitamins. The words are normalized by `searchText`, and have no
- * dot at the end.
+ * 'pill(s)'. The words are normalized by `searchText`, and have no dot at the end.
  */
 export const unitsByWord = computed(
   () => {
@@ -26,11 +25,11 @@ export const unitsByWord = computed(
     for (const [unit, key] of unitTextKeys)
       for (const form of `${english[key]}${formSeparator}${translations[key]}`.split(formSeparator)) {
         const [, word] = counted.exec(form) ?? [];
-        if (word) words.push([word, unit === 'Unit(s)' ? 'IU' : unit]);
+        if (word) words.push([word, unit]);
       }
     for (const code of ['en', translations.getLanguage()])
       for (const [unit, names] of Object.entries(searchWordsOf(code).doseUnits ?? {}))
-        words.push(...names.split(' ').map((name): [string, string] => [name, unit]));
+        words.push(...names.split(' ').map((name): [string, string] => [name.replaceAll('_', ' '), unit]));
     return new Map(words.map(([word, unit]) => [toKey(word), unit]));
   },
   { keepAlive: true },

@@ -2,6 +2,7 @@ import translations, { loadLanguage } from '@/i18n/translations';
 import { doseOf, formatDose } from '../basics/doses';
 import type { CatalogueMedication } from '../records/catalogueRecords';
 import { createPlanMedication } from './createPlanMedication';
+import { splitTypedName } from './findStrength';
 import { createSearchIndex, findSuggestions } from './typeahead';
 
 const catalogue: CatalogueMedication[] = [
@@ -25,13 +26,50 @@ test.each([
   ['en', 'Vitamin B 12 drops', 'new: 1 drop(s)'],
   ['en', 'Insulin glargine 100 units/ml 12 units', 'Insulin glargine: 12 Unit(s)'],
   ['en', 'Amoxicillin 400 mg/5 ml 7 ml', 'Amoxicillin: 7 ml'],
+  ['en', 'Amoxicillin 500 mg 2 capsules', 'Amoxicillin: 1000 mg'],
+  ['en', 'Amoxicillin 4 x 250 mg', 'Amoxicillin: 1000 mg'],
+  ['en', '2 tablets of Amoxicillin 250 mg', 'Amoxicillin: 500 mg'],
+  // One capsule may have 250 or 1000 mg.
+  ['en', 'Amoxicillin 1,000 mg 4 capsules', 'Amoxicillin: 4 pill(s)'],
+  ['en', 'Amoxicillin ½ tablet', 'Amoxicillin: 0.5 pill(s)'],
+  ['en', '2 Salbutamol', 'Salbutamol: 2 inhalation'],
+  ['en', 'Insulin glargine 300 units', 'Insulin glargine: 1 injection'],
   // Without a dose, the usual one of capsules would be wrong.
   ['en', 'Amoxicillin 400 mg/5 ml 100 ml', 'new: 1 pill(s)'],
 ])('in %s, takes the dose from “%s”: %s', async (language, text, dose) => {
   await loadLanguage(language);
   translations.setLanguage(language);
   const [found] = findSuggestions(createSearchIndex(catalogue, 'Supplement'), text, 'Supplement');
-  const item = createPlanMedication(found ? { ...found, typedText: text } : { id: 0, name: text });
+  const item = createPlanMedication(
+    found ? { ...found, typedText: text } : { id: 0, ...splitTypedName(text) },
+  );
   expect(`${found?.name ?? 'new'}: ${formatDose(doseOf(item))}`).toBe(dose);
+  translations.setLanguage('en');
+});
+
+test.each([
+  ['en', 'Follitropin 225 units', 'Follitropin', '225 Unit(s)'],
+  ['en', '2 puffs of Clenil 100 mcg', 'Clenil 100 mcg', '2 inhalation'],
+  ['en', 'Oramorph 10 mg/5 ml, 2.5 ml', 'Oramorph 10 mg/5 ml', '2.5 ml'],
+  ['en', 'Advil (200 mg, 2 tablets)', 'Advil (200 mg)', '2 pill(s)'],
+  ['en', 'Advil 4 tablets of 200 mg', 'Advil 200 mg', '4 pill(s)'],
+  ['en', 'Advil 2x200 mg', 'Advil 200 mg', '2 pill(s)'],
+  ['gr', '½ Tablette Hustenlöser 20 mg', 'Hustenlöser 20 mg', '0.5 pill(s)'],
+  ['fr', '2 comprimés d’Advil 200 mg', 'Advil 200 mg', '2 pill(s)'],
+  ['rs', 'Нурофен 2 таблетки по утрам', 'Нурофен по утрам', '2 pill(s)'],
+  ['fr', 'Toplexil 1 cuillère à soupe', 'Toplexil', '1 tbsp'],
+  ['jp', 'カロナール200 ２錠', 'カロナール200', '2 pill(s)'],
+  // The strength, the size of the package, and what may be taken several times a day stay in the name.
+  ['en', 'Advil 200 mg', 'Advil 200 mg', undefined],
+  ['en', 'Advil 200 mg 30 tablets', 'Advil 200 mg 30 tablets', undefined],
+  ['en', 'Fiasp 100 units', 'Fiasp 100 units', undefined],
+  ['en', 'Vigantol 1,000 IU', 'Vigantol 1,000 IU', undefined],
+  ['en', 'Cough syrup 100 ml', 'Cough syrup 100 ml', undefined],
+  ['en', 'Omega 3 capsules', 'Omega 3 capsules', undefined],
+  ['gr', 'Dolormin 3 x 400 mg', 'Dolormin 3 x 400 mg', undefined],
+])('in %s, names the medication of “%s” %s, with a dose of %s', async (language, text, name, typedText) => {
+  await loadLanguage(language);
+  translations.setLanguage(language);
+  expect(splitTypedName(text)).toEqual({ name, typedText });
   translations.setLanguage('en');
 });

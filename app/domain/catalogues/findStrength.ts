@@ -1,40 +1,80 @@
 import { computed } from 'mobx';
 import { parseNumber, toLatinDigits, type NumberLimits } from '@/i18n/numbers';
-import { doseUnit, doseUnitCode, mayBeTablets, parseDose, type ParsedDose } from '../basics/doses';
+import { searchWordsOf } from '@/i18n/searchWords';
+import translations from '@/i18n/translations';
+import {
+  doseUnit,
+  doseUnitCode,
+  formatDose,
+  isPiece,
+  mayBeTablets,
+  parseDose,
+  roundFloat,
+  type ParsedDose,
+} from '../basics/doses';
 import { isCertainUnit } from '../basics/guessUnit';
+import { isSame } from '../basics/same';
 import { searchText } from '../basics/search';
 import { findUnit, unitsByWord } from './doseWords';
 
 /**
- * What precedes a number that is no amount of its own: "20/12.5 mg", "5-325 mg", "B 12 drops", "omega-3 drops",
- * "D3 drops".
+ * What precedes a number that is no amount of its own: "20/12.5 mg", "5-325 mg", "B 12 drops", "omega 3 drops",
+ * "omega-3 drops", "D3 drops".
  */
-const noAmountAfter = '[\\d.,/]|\\d-|\\bb (?=12\\b)|(?:-|(?<!\\p{L})\\p{L})(?=\\d\\d?\\b)';
-const amount = '(?:\\d )?\\d/\\d|\\d?[¼½¾]|\\d[\\d.,]*';
+const noAmountAfter =
+  '[\\d.,/⁄]|\\d-|\\bb (?=12\\b)|omega (?=[369]\\b)|(?:-|(?<!\\p{L})\\p{L})(?=\\d\\d?\\b)';
+// `searchText` makes "1⁄2" of "½", and "11⁄2" of "1½".
+const amount = '(?:\\d )?\\d/\\d|\\d?\\d⁄\\d|\\d?[¼½¾]|\\d[\\d.,]*';
 
 /** Matches an amount in one of these units, and the slash of a concentration. */
 export const createAmountPattern = (units: string, flags = 'iu') =>
   new RegExp(`(?<!${noAmountAfter})(${amount})\\s*(${units})\\.?(?![\\p{L}\\p{M}\\d])\\s*(/?)`, flags);
 const packageStrength = createAmountPattern('mg|g|mcg|[µμ]g|IU|IE|I\\.E');
 
+/** Returns a pattern for all words that mean one of these units. */
+const createWordPattern = (units: readonly string[]): string =>
+  `(?:${[...unitsByWord.get()]
+    .filter(([, unit]) => units.includes(unit))
+    .map(([word]) => word)
+    .join('|')})`;
+
 /** Matches an amount in one of these units, with the words of `unitsByWord`. Leaves out concentrations. */
 export const createTypedPattern = (units: readonly string[], flags?: string) =>
-  computed(
-    () => {
-      const words = [...unitsByWord.get()].filter(([, unit]) => units.includes(unit)).map(([word]) => word);
-      return createAmountPattern(`(?:${words.join('|')})(?!\\.?\\s*/)`, flags);
-    },
-    { keepAlive: true },
-  );
-/** On a package, volumes are the size of the bottle. */
-const measuredUnits = ['IU', 'ml'];
-const strengthUnits = ['mg', 'g', 'mcg', ...measuredUnits];
-const countUnits = ['inhalation', 'spray(s)', 'drop(s)', 'tsp', 'tbsp'];
+  computed(() => createAmountPattern(`${createWordPattern(units)}(?!\\.?\\s*/)`, flags), { keepAlive: true });
+
+const unitsOfActivity = ['IU', 'Unit(s)'];
+const strengthUnits = ['mg', 'g', 'mcg', ...unitsOfActivity];
+const countUnits = [
+  'pill(s)', 'patch(es)', 'lozenge(s)', 'injection', 'inhalation', 'spray(s)', 'drop(s)', 'tsp', 'tbsp',
+]; // prettier-ignore
 const typedStrength = createTypedPattern(strengthUnits);
-const typedCount = createTypedPattern(countUnits);
-const typedPieces = createTypedPattern(['pill(s)', 'patch(es)', 'lozenge(s)', ...countUnits]);
-const typedMeasure = createTypedPattern(measuredUnits);
-const typedAmounts = createTypedPattern([...strengthUnits, ...countUnits], 'giu');
+const typedCounts = createTypedPattern(countUnits, 'giu');
+const typedMeasures = createTypedPattern(['ml', ...unitsOfActivity], 'giu');
+const typedAmounts = createTypedPattern([...strengthUnits, 'ml', ...countUnits], 'giu');
+
+/** Matches the number of tablets in "4 x 5 mg". */
+const typedTimes = computed(
+  () => {
+    const { timesSign } = searchWordsOf(translations.getLanguage());
+    const strength = `\\d[\\d.,]*\\s*${createWordPattern(['mg', 'g', 'mcg', 'IU'])}(?![\\p{L}\\d])`;
+    return timesSign
+      ? new RegExp(`(?<![\\p{L}\\d.,/])(\\d)\\s*[${timesSign}]\\s*(?=${strength})`, 'iu')
+      : undefined;
+  },
+  { keepAlive: true },
+);
+
+/** Matches the "of" after an amount, and the digit after that: "2 tablets of 200 mg". */
+const amountOf = computed(
+  () => {
+    const words = ['en', translations.getLanguage()].flatMap((code) => searchWordsOf(code).amountOf ?? []);
+    return new RegExp(`^\\s*(?:${words.join(' ').replaceAll(' ', '|')})(?:\\s+|(?<='))(?=(\\d)?)`, 'iu');
+  },
+  { keepAlive: true },
+);
+
+/** Matches a number of tablets before the name: "2 ibuprofen". */
+const countBeforeName = /^(0[.,]5|1[/⁄]2|½|1½|1 1\/2|[12])\s+(?=\p{L}{3})/u;
 
 /** The amounts that are likely beside the usual dose. */
 const limitsBeside = (usual: number): NumberLimits => [usual / 20, usual * 20];
@@ -45,7 +85,18 @@ const limitsBeside = (usual: number): NumberLimits => [usual / 20, usual * 20];
  */
 function findLikelyLimits(unit: string, usual?: ParsedDose): NumberLimits | undefined {
   if (usual && parseDose(`1 ${unit}`)?.unit === usual.unit) return limitsBeside(usual.amount);
-  return unit === 'IU' ? [1000, Infinity] : undefined;
+  return unitsOfActivity.includes(unit) ? [1000, Infinity] : undefined;
+}
+
+/** Reads what `createAmountPattern` has found: "0.4 mg". Returns undefined if the number stays ambiguous. */
+function readAmount(
+  [, amount = '', typedUnit = '']: readonly string[],
+  usual?: ParsedDose,
+): string | undefined {
+  const unit = findUnit(typedUnit);
+  const limits = findLikelyLimits(unit, usual);
+  const value = parseNumber(amount).value || (limits && parseNumber(amount, limits).value);
+  return value ? `${value} ${unit}` : undefined;
 }
 
 /**
@@ -57,11 +108,87 @@ export function findStrength(
   pattern = packageStrength,
   usual?: ParsedDose,
 ): string | undefined {
-  const [, amount = '', typedUnit = '', next] = pattern.exec(text) ?? [];
-  const unit = findUnit(typedUnit);
-  const limits = findLikelyLimits(unit, usual);
-  const value = parseNumber(amount).value || (limits && parseNumber(amount, limits).value);
-  return value && !next ? `${value} ${unit}` : undefined;
+  const found = pattern.exec(text);
+  return found && !found[3] ? readAmount(found, usual) : undefined;
+}
+
+/**
+ * Normalizes what the user has typed as `unitsByWord` needs it. Keeps its length, so that amounts can be removed
+ * from the typed text. "½" stays, as it would become "1⁄2".
+ */
+const normalize = (typed: string): string =>
+  typed.replace(/[^¼½¾]/gu, (letter) => {
+    const plain = searchText(toLatinDigits(letter));
+    return plain.length === letter.length ? plain : letter;
+  });
+
+/** True if so much can be taken at once. "30 tablets", "200 puffs" and "100 ml" are in the package. */
+function isTakenAtOnce({ amount, unit }: ParsedDose): boolean {
+  const name = doseUnit(unit)!;
+  if (name === 'pill(s)') return mayBeTablets(amount) && amount < 10;
+  if (['inhalation', 'spray(s)'].includes(name)) return mayBeTablets(amount);
+  // "100 units" is the concentration of insulin, and thousands are the strength of a capsule.
+  if (['IU', 'Unit(s)'].includes(name)) return amount < 1000 && amount !== 100;
+  return amount < 100 && isCertainUnit(name, amount);
+}
+
+/** How much is taken, and where a typed text says so. */
+interface TakenAmount {
+  dose: ParsedDose;
+  start: number;
+  end: number;
+  /** True if the strength in the text is that of one tablet: "4 x 5 mg", "2 tablets ibuprofen 200 mg". */
+  isOfEach?: boolean;
+}
+
+/** Finds the first amount in a normalized text that can be taken at once. Counts come before ml and units. */
+function findTakenAmount(text: string): TakenAmount | undefined {
+  const times = typedTimes.get()?.exec(text);
+  if (times) {
+    const dose = { amount: Number(times[1]), unit: doseUnitCode('pill(s)')! };
+    return { dose, start: times.index, end: times.index + times[0].length, isOfEach: true };
+  }
+  for (const match of [typedCounts, typedMeasures].flatMap((pattern) => [...text.matchAll(pattern.get())])) {
+    const dose = parseDose(readAmount(match));
+    if (!dose || !isTakenAtOnce(dose)) continue;
+    const end = match.index + match[0].length;
+    const [of = '', digit] = amountOf.get().exec(text.slice(end)) ?? [];
+    const isOfEach = match.index === 0 || digit !== undefined;
+    return { dose, start: match.index, end: isOfEach ? end + of.length : end, isOfEach };
+  }
+  return undefined;
+}
+
+/**
+ * Splits the name that the user has made up for a medication. What is taken is its dose, "2 pill(s)" in "Advil
+ * 200 mg 2 tablets". The strength stays in the name, as two strengths may be two medications, and so does what
+ * may be the size of the package.
+ */
+export function splitTypedName(typed: string): { name: string; typedText?: string } {
+  const text = typed.normalize('NFC').trim();
+  const taken = findTakenAmount(normalize(text));
+  if (!taken) return { name: text };
+  const before = text.slice(0, taken.start).replace(/[\s,;:–-]+$/, '');
+  const after = text.slice(taken.end).replace(/^[\s,;:–-]+/, '');
+  const name = `${before} ${after}`.replace('( )', '').replace('( ', '(').replace(' )', ')').trim();
+  const { amount, unit } = taken.dose;
+  return {
+    name: /\p{L}/u.test(name) ? name : text,
+    typedText: formatDose({ dose: amount, unit: doseUnit(unit)! }),
+  };
+}
+
+/** Finds how many pieces are taken of a listed medication: "2 ibuprofen", "2 salbutamol". */
+function findCountBeforeName(text: string, usual?: ParsedDose): TakenAmount | undefined {
+  const [found, number = ''] = countBeforeName.exec(text) ?? [];
+  if (!found) return undefined;
+  const unit = usual && isPiece(doseUnit(usual.unit)!) ? usual.unit : doseUnitCode('pill(s)')!;
+  return {
+    dose: { amount: Number(parseNumber(number).value), unit },
+    start: 0,
+    end: found.length,
+    isOfEach: true,
+  };
 }
 
 interface TypedDose {
@@ -70,49 +197,64 @@ interface TypedDose {
   unit?: number;
 }
 
-/** Normalizes what the user has typed as `unitsByWord` needs it. "½" stays, as it would become "1⁄2". */
-const normalize = (typed: string): string => toLatinDigits(typed).replace(/[^¼½¾]+/g, searchText);
+/** Units for which some labels and languages have the same word: "2 pust", "400 units". */
+const similarUnits = [unitsOfActivity, ['inhalation', 'spray(s)']];
 
-/** True if so much can be taken at once. "200 puffs", "100 units" and "100 ml" are in the package. */
-const isTakenAtOnce = ({ amount, unit }: ParsedDose): boolean =>
-  ['inhalation', 'spray(s)'].includes(doseUnit(unit)!)
-    ? mayBeTablets(amount)
-    : amount < 100 && isCertainUnit(doseUnit(unit)!, amount);
+/** Returns the dose in the unit of the usual one, if the typed word can mean that, too. */
+function withUsualUnit(dose: ParsedDose, usual?: ParsedDose): ParsedDose {
+  const units = [dose, usual].map((size) => doseUnit(size?.unit) ?? '');
+  const isSimilar = similarUnits.some((similar) => units.every((unit) => similar.includes(unit)));
+  return isSimilar ? { ...dose, unit: usual!.unit } : dose;
+}
+
+/**
+ * True for what is in the package, and not taken at once: 300 units per millilitre of insulin, 2.5 ml of eye
+ * drops.
+ */
+function isOfPackage({ amount, unit }: ParsedDose, usual?: ParsedDose): boolean {
+  const usualUnit = doseUnit(usual?.unit) ?? '';
+  if (doseUnit(unit) === 'ml') return ['drop(s)', 'spray(s)', 'inhalation'].includes(usualUnit);
+  const isInsulin = usualUnit === 'injection' || (usualUnit === 'Unit(s)' && usual!.amount < 75);
+  return isInsulin && amount >= 100 && unitsOfActivity.includes(doseUnit(unit)!);
+}
+
+/** What is known about a medication whose dose was typed. */
+interface KnownDose {
+  usual?: ParsedDose;
+  /** The strength of one tablet. */
+  tablet?: ParsedDose;
+}
+
+/**
+ * Returns the strength of all tablets together: 20 mg for "4 x 5 mg". Returns undefined if the typed strength may
+ * already be that of all tablets: "10 mg 4 tablets" are only 40 mg if one tablet has 10 mg.
+ */
+function addUpTablets(
+  { dose, isOfEach }: TakenAmount,
+  strength: ParsedDose | undefined,
+  { usual, tablet }: KnownDose,
+): ParsedDose | undefined {
+  if (!strength || doseUnit(dose.unit) !== 'pill(s)') return undefined;
+  const together = { ...strength, amount: roundFloat(dose.amount * strength.amount) };
+  return isOfEach || isSame(strength, tablet) || isSame(together, usual) ? together : undefined;
+}
 
 /**
  * Finds the dose in the text with which the user has found a medication: 40 mg in "prednisone 40 mg", 2
  * inhalations in "albuterol 90 mcg 2 puffs". A number alone has the unit of the usual dose: "levothyroxine
  * 100" means 100 mcg.
  */
-export function findTypedDose(typed = '', usual?: ParsedDose): TypedDose | undefined {
+export function findTypedDose(typed = '', known: KnownDose = {}): TypedDose | undefined {
+  const { usual } = known;
   const text = normalize(typed);
-  const usualUnit = doseUnit(usual?.unit) ?? '';
-  const count = parseDose(findStrength(text, typedCount.get()));
-  if (count && isTakenAtOnce(count)) {
-    // Some languages have one word for both: "2 pust", "2喷".
-    const isSprayed = usualUnit === 'inhalation' && doseUnit(count.unit) === 'spray(s)';
-    return isSprayed ? { ...count, unit: usual!.unit } : count;
-  }
-  const strength = parseDose(findStrength(text, typedStrength.get(), usual));
-  // "Insulin 100 units" names the concentration.
-  if (['injection', 'Unit(s)'].includes(usualUnit) && doseUnit(strength?.unit) === 'IU')
-    return strength!.amount < 100 ? { ...strength!, unit: doseUnitCode('Unit(s)') } : undefined;
+  const taken = findTakenAmount(text) ?? findCountBeforeName(text, usual);
+  const strength = parseDose(findStrength(text, typedStrength.get(), usual)?.replace('Unit(s)', 'IU'));
+  const dose = taken ? (addUpTablets(taken, strength, known) ?? taken.dose) : strength;
+  if (dose) return isOfPackage(dose, usual) ? undefined : withUsualUnit(dose, usual);
   const amount = Number(/ (\d{3,})$/.exec(text.trim())?.[1]);
-  if (strength || !amount) return strength;
+  if (!amount) return undefined;
   const [from, below] = limitsBeside(usual?.amount ?? 0);
   return { amount, unit: amount >= from && amount < below ? usual?.unit : undefined };
-}
-
-/**
- * Finds how much is taken in a name that the user has made up: 2 tablets in "ibuprofen 200 mg 2 tablets", 7 ml
- * in "amoxicillin 400 mg/5 ml 7 ml". Larger numbers are those of the package, or belong to the name: "omega 3
- * capsules".
- */
-export function findPiecesInName(name: string): ParsedDose | undefined {
-  const text = normalize(name);
-  const pieces = parseDose(findStrength(text, typedPieces.get()));
-  const measure = parseDose(findStrength(text, typedMeasure.get())?.replace('IU', 'Unit(s)'));
-  return [pieces, measure].find((dose) => dose && isTakenAtOnce(dose));
 }
 
 const concentration = /\d[\d.,]*\s?\p{L}+\/\s?[\d.,]*\s?\p{L}+/u;
@@ -122,10 +264,12 @@ const concentration = /\d[\d.,]*\s?\p{L}+\/\s?[\d.,]*\s?\p{L}+/u;
  * returns the text: "amoxicillin 400 mg/5 ml" would get the dose of a capsule.
  */
 export function removeAmounts(plain: string): string {
-  if (concentration.test(plain) && !findPiecesInName(plain)) return plain;
-  return plain
+  const { name, typedText } = splitTypedName(plain);
+  if (concentration.test(plain) && !typedText) return plain;
+  return name
     .replace(concentration, '')
     .replace(typedAmounts.get(), '')
+    .replace(countBeforeName, '')
     .replace(/ \d{3,}$/, '')
     .trim();
 }

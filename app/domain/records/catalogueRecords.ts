@@ -126,7 +126,10 @@ export interface SuggestedItem {
   dose_u1?: string | number | null;
   /** Only for medications. */
   pill_color?: string | null;
-  /** The text with which the user has found the item. It may have an amount: "prednisone 40 mg". */
+  /**
+   * The text with which the user has found the item. It may have an amount: "prednisone 40 mg". Of a medication
+   * that the user has named, only the amount.
+   */
   typedText?: string;
 }
 

@@ -8,4 +8,5 @@ export default {
     vil virkelig vældig`,
   synonyms: `ondt ond smerte smerter = smert ondt`,
   doseUnits: { 'pill(s)': 'tabl kaps', inhalation: 'sug' },
+  amountOf: 'a af',
 } satisfies SearchWords;

@@ -7,5 +7,11 @@ export default {
     médicaments n on ou par peu plus pour problème problèmes qu quand que qui s sa se sens ses si son souvent suis sur t te temps
     toujours tous tout toute toutes trop très un une y ça être`,
   synonyms: `mal douleur douleurs douloureuse douloureux = douleur doulour mal`,
-  doseUnits: { 'pill(s)': 'cp cpr co comp gél', 'drop(s)': 'gtte gttes' },
+  doseUnits: {
+    'pill(s)': 'cp cpr co comp gél',
+    'drop(s)': 'gtte gttes',
+    tbsp: 'cuillère_à_soupe cuillères_à_soupe',
+    tsp: 'cuillère_à_café cuillères_à_café',
+  },
+  amountOf: "de d'",
 } satisfies SearchWords;

@@ -7,5 +7,13 @@ export default {
     meine meinem meinen meiner mich mir mit nach noch nur oft pille pillen probleme rechte rechten rechtes rechts schon sehr seit
     sich sind so stark starke starker starkes ständig tablette tabletten total tut um und viel vom von wenn wie wird zu zum zur`,
   synonyms: `weh schmerz schmerzen schmerzt schmerzhaft = schmerz weh`,
-  doseUnits: { 'pill(s)': 'tbl tabl kps kaps drg', 'drop(s)': 'trpf tr', inhalation: 'hub hübe', IU: 'e' },
+  doseUnits: {
+    'pill(s)': 'tbl tabl kps kaps drg',
+    'drop(s)': 'trpf tr',
+    inhalation: 'hub hübe',
+    'Unit(s)': 'e',
+    tbsp: 'esslöffel',
+    tsp: 'teelöffel',
+  },
+  amountOf: 'a von',
 } satisfies SearchWords;

@@ -9,4 +9,5 @@ export default {
     una uno`,
   synonyms: `dolente dolore dolori male = dolor male`,
   doseUnits: { 'pill(s)': 'cpr cp cps', inhalation: 'erogazione erogazioni' },
+  amountOf: 'da di',
 } satisfies SearchWords;

@@ -8,4 +8,5 @@ export default {
     venstre vil virkelig vært å`,
   synonyms: `ond smerte smerter vond vondt = smert vond`,
   doseUnits: { 'pill(s)': 'tabl kaps', inhalation: 'sug' },
+  amountOf: 'a av',
 } satisfies SearchWords;

@@ -8,5 +8,11 @@ export default {
     remédio remédios se sempre sentindo sinto sou sua ta tanto tem tenho ter to toda todas todo todos tomar tomo tou um uma umas
     uns`,
   synonyms: `doendo dói doi doem dolorida dolorido dor dores = dor doi`,
-  doseUnits: { 'pill(s)': 'comp cp cps cáps', 'drop(s)': 'gts' },
+  doseUnits: {
+    'pill(s)': 'comp cp cps cáps',
+    'drop(s)': 'gts',
+    tbsp: 'colher_de_sopa colheres_de_sopa',
+    tsp: 'colher_de_chá colheres_de_chá',
+  },
+  amountOf: 'de',
 } satisfies SearchWords;

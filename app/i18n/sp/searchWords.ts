@@ -9,5 +9,11 @@ export default {
   synonyms: `
 adolorida adolorido doler dolor dolores duele duelen = dol duel
 tensión = presión tensión`,
-  doseUnits: { 'pill(s)': 'comp tableta tabletas cáps', 'drop(s)': 'gts', inhalation: 'disparo disparos' },
+  doseUnits: {
+    'pill(s)': 'comp tableta tabletas cáps',
+    'drop(s)': 'gts',
+    inhalation: 'disparo disparos',
+    tbsp: 'cucharada cucharadas',
+  },
+  amountOf: 'de',
 } satisfies SearchWords;

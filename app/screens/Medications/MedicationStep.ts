@@ -21,8 +21,8 @@ import {
   parseDose,
   roundFloat,
 } from '@/domain/basics/doses';
-import { isSame } from '@/domain/basics/same';
-import { findTypedDose } from '@/domain/catalogues/findStrength';
+import { hasSameMeaning } from '@/domain/catalogues/displayName';
+import { findTypedDose, splitTypedName } from '@/domain/catalogues/findStrength';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { currentDoseOf } from '@/domain/planItems/ownAmounts';
 import { findNewestEntries } from '@/domain/logs/loggedLists';
@@ -148,17 +148,21 @@ export class MedicationStep extends ItemsStep<'medication'> {
   // ---------------------------------------------------------------- the amount
 
   /**
-   * Ticks the medication of that name. If the user has typed another dose with it than the plan has, logs the
+   * Ticks the medication of that name. If the user has typed another dose with it than the tick logs, logs the
    * typed one.
    */
   async tickByName(chosen: SuggestedItem, opensCard?: boolean): Promise<string | undefined> {
     const key = await super.tickByName(chosen, opensCard);
     const line = this.lines.find((candidate) => candidate.key === key && candidate.place >= 0);
     if (!line?.item) return key;
-    const usual = currentDoseOf(line.item);
-    const typed = findTypedDose(chosen.typedText, parseDose(formatDose(usual)));
+    const { name, typedText } = splitTypedName(chosen.typedText ?? '');
+    // "Advil 200 mg" is the medication's name, and not its dose.
+    const dose = hasSameMeaning(name, line.name) ? typedText : chosen.typedText;
+    const typed = findTypedDose(dose, { usual: parseDose(formatDose(currentDoseOf(line.item))) });
     const unit = doseUnit(typed?.unit);
-    if (typed && !isSame({ dose: typed.amount, unit }, usual)) this.setAmount(line, typed.amount, unit);
+    const entry = this.entries[line.place];
+    if (typed && !(typed.amount === parseAmount(entry.dose) && unit === entry.unit))
+      this.setAmount(line, typed.amount, unit);
     return key;
   }
 

@@ -64,6 +64,11 @@ async function choose(text: string) {
 /** Chooses a medication in the check-in, whose plan has metformin. Returns what is logged. */
 async function chooseInCheckIn(text: string): Promise<string> {
   await fillJournal([planned]);
+  return chooseAgain(text);
+}
+
+/** Chooses a medication in a new check-in. Returns what is logged. */
+async function chooseAgain(text: string): Promise<string> {
   render(<AdheranceMenu route={{}} />);
   await choose(text);
   const [{ name, dose, unit, typed }] = GlobalStore.checkIn.state.entries.medication!;
@@ -91,12 +96,26 @@ test.each([
   ['Ergocalciferol 50,000 units', 'Ergocalciferol: 50000 IU'],
   ['insulin glargine 12 units', 'Insulin glargine: 12 Unit(s)'],
   ['Albuterol 90 mcg 2 puffs', 'Albuterol: 2 inhalation'],
-  ['2 tablets advil 200 mg', '2 tablets advil 200 mg: 2 pill(s)'],
-  ['advil 200 mg 1/2 tablet', 'advil 200 mg 1/2 tablet: 0.5 pill(s)'],
+  ['2 tablets advil 200 mg', 'advil 200 mg: 2 pill(s)'],
+  ['advil 200 mg 1/2 tablet', 'advil 200 mg: 0.5 pill(s)'],
+  ['prednisone 5 mg 4 tablets', 'Prednisone: 20 mg'],
+  ['Follitropin 225 units', 'Follitropin: 225 Unit(s)'],
   ['Prednisone', 'Prednisone: 5 mg'],
   ['Ibuprofen 400', 'Ibuprofen: Which unit?'],
 ])('takes the typed dose when “%s” finds %s', async (text, dose) => {
   expect(await chooseInCheckIn(text)).toBe(dose);
   cleanup();
   expect(await addToPlan(text)).toBe(dose);
+});
+
+test.each([
+  ['Follitropin 225 units', 'Follitropin 300 units', 'Follitropin: 300 Unit(s)'],
+  ['Advil 200 mg', 'Advil 200 mg', 'Advil 200 mg: 1 pill(s)'],
+  ['Advil 200 mg', 'Advil 200 mg 2 tablets', 'Advil 200 mg: 2 pill(s)'],
+])('finds the medication of “%s” again by “%s”', async (first, again, dose) => {
+  await chooseInCheckIn(first);
+  cleanup();
+  GlobalStore.resetCheckIn();
+  expect(await chooseAgain(again)).toBe(dose);
+  expect(listedItems(records, 'medication', planId)).toHaveLength(2);
 });

@@ -7,7 +7,9 @@ import { displayUnit } from '@/i18n/units';
 import { unitTextKeys } from '../basics/doses';
 import { searchText } from '../basics/search';
 
-const measuredUnits = ['mg', 'g', 'mcg', 'IU', 'ml', 'l', 'fl oz'];
+const measuredUnits = ['mg', 'g', 'mcg', 'kg', 'lb', 'IU', 'ml', 'l', 'fl oz', 'kcal'];
+/** The plural texts with the words for counted units. */
+const countedUnits = [...unitTextKeys, ['serving', 'serving_count']] as const;
 
 /** Finds the word in a plural text: "Tabletten" in "{count} Tabletten". "{count} × Sirup" has none. */
 const counted = /^(?:1|\{count\}) ?([^×{]+)$/;
@@ -22,7 +24,7 @@ export const unitsByWord = computed(
   () => {
     const words: [word: string, unit: string][] = [['µg', 'mcg']];
     for (const unit of measuredUnits) words.push([unit, unit], [displayUnit(unit), unit]);
-    for (const [unit, key] of unitTextKeys)
+    for (const [unit, key] of countedUnits)
       for (const form of `${english[key]}${formSeparator}${translations[key]}`.split(formSeparator)) {
         const [, word] = counted.exec(form) ?? [];
         if (word) words.push([word, unit]);

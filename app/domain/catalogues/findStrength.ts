@@ -81,11 +81,11 @@ const limitsBeside = (usual: number): NumberLimits => [usual / 20, usual * 20];
 
 /**
  * Returns which reading of an ambiguous number is likely. Beside a usual dose of 500 mg, "1,000 mg" is a
- * thousand. So it is in IU, which have no decimals.
+ * thousand. So it is in IU and kcal, which have no decimals.
  */
 function findLikelyLimits(unit: string, usual?: ParsedDose): NumberLimits | undefined {
   if (usual && parseDose(`1 ${unit}`)?.unit === usual.unit) return limitsBeside(usual.amount);
-  return unitsOfActivity.includes(unit) ? [1000, Infinity] : undefined;
+  return [...unitsOfActivity, 'kcal'].includes(unit) ? [1000, Infinity] : undefined;
 }
 
 /** Reads what `createAmountPattern` has found: "0.4 mg". Returns undefined if the number stays ambiguous. */
@@ -100,19 +100,6 @@ function readAmount(
 }
 
 /**
- * Finds the first strength in a text: "0.4 mg" for "0,4mg". Returns undefined for concentrations such as "5
- * mg/ml", and for numbers that stay ambiguous.
- */
-export function findStrength(
-  text: string,
-  pattern = packageStrength,
-  usual?: ParsedDose,
-): string | undefined {
-  const found = pattern.exec(text);
-  return found && !found[3] ? readAmount(found, usual) : undefined;
-}
-
-/**
  * Normalizes what the user has typed as `unitsByWord` needs it. Keeps its length, so that amounts can be removed
  * from the typed text. "½" stays, as it would become "1⁄2".
  */
@@ -121,6 +108,19 @@ const normalize = (typed: string): string =>
     const plain = searchText(toLatinDigits(letter));
     return plain.length === letter.length ? plain : letter;
   });
+
+/**
+ * Finds the first strength in a text: "0.4 mg" for "0,4mg". Returns undefined for concentrations such as "5
+ * mg/ml", and for numbers that stay ambiguous.
+ */
+export function findStrength(
+  text: string,
+  pattern = packageStrength,
+  usual?: ParsedDose,
+): string | undefined {
+  const found = pattern.exec(normalize(text));
+  return found && !found[3] ? readAmount(found, usual) : undefined;
+}
 
 /** True if so much can be taken at once. "30 tablets", "200 puffs" and "100 ml" are in the package. */
 function isTakenAtOnce({ amount, unit }: ParsedDose): boolean {

@@ -1,7 +1,8 @@
 import type { FoodRecord } from '../records/catalogueRecords';
 import { itemTitle } from '../catalogues/displayName';
-import { parseAmount } from '../basics/doses';
-import { mealSlot } from '../logKinds/nutrition';
+import { parseAmount, plainAmount } from '../basics/doses';
+import { createTypedPattern, findStrength } from '../catalogues/findStrength';
+import { mealSlot, withServings } from '../logKinds/nutrition';
 import type { Amount, NutritionInfo, PlanItem } from '../records/records';
 import type { TypeaheadItem } from '../catalogues/typeahead';
 
@@ -12,6 +13,10 @@ export interface Food extends TypeaheadItem {
   carbohydrate?: Amount;
   fiber?: Amount;
   micros?: unknown;
+  /** The weight of one serving, if it is known. */
+  grams?: Amount;
+  /** See `SuggestedItem`. */
+  typedText?: string;
 }
 
 /** Returns the number without its decimals, as in the catalogue; '' for 0 or an unknown value. */
@@ -43,7 +48,45 @@ export const createFood = (record: FoodRecord, place: number): Food => ({
   fat: formatWholeValue(record.fat),
   carbohydrate: formatWholeValue(record.Carbohydrate),
   nutrition_pic: record.nutrition_pic,
+  grams: record.weight,
 });
+
+const typedCalories = createTypedPattern(['kcal']);
+
+/** Finds the calories that the user has typed with a food: 105 in "banana 105 kcal". */
+export const findTypedCalories = (typed = ''): number =>
+  parseFloat(findStrength(typed, typedCalories.get()) ?? '') || 0;
+
+/** Units of portions in grams. A millilitre of soup weighs about one. */
+const gramsOfUnits: Record<string, number> = { g: 1, kg: 1000, lb: 453.6, 'fl oz': 28.35, ml: 1, l: 1000 };
+const typedPortion = createTypedPattern(['serving', ...Object.keys(gramsOfUnits)]);
+
+/**
+ * Finds how many servings the user has typed with a food: 1.5 for "rice 300 g", if a serving has 200 g. `listed`
+ * is the food in the list. The plan may have a larger serving: its `calories` tell how much that weighs. Returns
+ * 0 if nothing was typed, or if the weight is unknown.
+ */
+export function findTypedServings(
+  typed = '',
+  listed: Pick<Food, 'grams' | 'calories'> = {},
+  calories: Amount = listed.calories,
+): number {
+  const [, count, unit] = /^(\S+) (.+)$/.exec(findStrength(typed, typedPortion.get()) ?? '') ?? [];
+  if (!unit) return 0;
+  const size = parseAmount(calories) / parseAmount(listed.calories) || 1;
+  const servingGrams = parseAmount(listed.grams) * size;
+  const servings = unit === 'serving' ? 1 : servingGrams && gramsOfUnits[unit] / servingGrams;
+  return Number((Number(count) * servings).toFixed(2));
+}
+
+/** Returns the food with the portion that the user has typed as its serving. */
+export function withTypedPortion(food: Food): Food {
+  const servings = findTypedServings(food.typedText, food);
+  const portion = servings
+    ? { ...food, ...withServings({ ...food, quantity: '1' }, plainAmount(servings)) }
+    : food;
+  return { ...portion, calories: findTypedCalories(food.typedText) || portion.calories };
+}
 
 /**
  * Converts a food to a plan item. `time` ("YYYY-MM-DD HH:mm:ss") sets its hour and its meal. Unknown

@@ -7,6 +7,6 @@ export default {
     pille piller problem problemer på se sig sin skal som stadig stærk stærke så tablet tabletter tiden til ud under ved venstre
     vil virkelig vældig`,
   synonyms: `ondt ond smerte smerter = smert ondt`,
-  doseUnits: { 'pill(s)': 'tabl kaps', inhalation: 'sug' },
+  doseUnits: { g: 'gram', 'pill(s)': 'tabl kaps', inhalation: 'sug' },
   amountOf: 'a af',
 } satisfies SearchWords;

@@ -8,6 +8,7 @@ export default {
     toujours tous tout toute toutes trop très un une y ça être`,
   synonyms: `mal douleur douleurs douloureuse douloureux = douleur doulour mal`,
   doseUnits: {
+    g: 'gramme grammes',
     'pill(s)': 'cp cpr co comp gél',
     'drop(s)': 'gtte gttes',
     tbsp: 'cuillère_à_soupe cuillères_à_soupe',

@@ -8,6 +8,7 @@ export default {
     sich sind so stark starke starker starkes ständig tablette tabletten total tut um und viel vom von wenn wie wird zu zum zur`,
   synonyms: `weh schmerz schmerzen schmerzt schmerzhaft = schmerz weh`,
   doseUnits: {
+    g: 'gramm',
     'pill(s)': 'tbl tabl kps kaps drg',
     'drop(s)': 'trpf tr',
     inhalation: 'hub hübe',

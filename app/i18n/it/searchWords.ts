@@ -8,6 +8,6 @@ export default {
     problemi quando sempre sento si sinistra sinistro sono spesso su sul sull sulla tanta tanto troppo tutta tutte tutti tutto un
     una uno`,
   synonyms: `dolente dolore dolori male = dolor male`,
-  doseUnits: { 'pill(s)': 'cpr cp cps', inhalation: 'erogazione erogazioni' },
+  doseUnits: { g: 'grammo grammi', 'pill(s)': 'cpr cp cps', inhalation: 'erogazione erogazioni' },
   amountOf: 'da di',
 } satisfies SearchWords;

@@ -7,6 +7,6 @@ export default {
     over pille piller problem problemer på seg sin skal som stadig sterk sterke så tablett tabletter tiden til under ut ved veldig
     venstre vil virkelig vært å`,
   synonyms: `ond smerte smerter vond vondt = smert vond`,
-  doseUnits: { 'pill(s)': 'tabl kaps', inhalation: 'sug' },
+  doseUnits: { g: 'gram', 'pill(s)': 'tabl kaps', inhalation: 'sug' },
   amountOf: 'a av',
 } satisfies SearchWords;

@@ -9,6 +9,7 @@ export default {
     uns`,
   synonyms: `doendo dói doi doem dolorida dolorido dor dores = dor doi`,
   doseUnits: {
+    g: 'grama gramas',
     'pill(s)': 'comp cp cps cáps',
     'drop(s)': 'gts',
     tbsp: 'colher_de_sopa colheres_de_sopa',

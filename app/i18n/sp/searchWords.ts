@@ -10,6 +10,7 @@ export default {
 adolorida adolorido doler dolor dolores duele duelen = dol duel
 tensión = presión tensión`,
   doseUnits: {
+    g: 'gramo gramos',
     'pill(s)': 'comp tableta tabletas cáps',
     'drop(s)': 'gts',
     inhalation: 'disparo disparos',

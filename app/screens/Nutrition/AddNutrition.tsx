@@ -10,7 +10,7 @@ import type { ItemParams } from '@/domain/catalogues/route';
 import { timeText } from '@/domain/basics/dates';
 import { nutrition } from '@/domain/logKinds/nutrition';
 import { nutrientText } from '@/domain/logKinds/summaries';
-import { createFoodItem, type Food } from '@/domain/logs/foods';
+import { createFoodItem, withTypedPortion, type Food } from '@/domain/logs/foods';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
 import type { NutritionLogItem } from '@/domain/records/records';
 import { sameName } from '@/domain/basics/same';
@@ -36,7 +36,7 @@ const createNameOptions = (): ItemNames => ({
   source: 'Nutrition',
   placeholder: translations.nutritionsearchplaceholder,
   search: searchFoods,
-  getFields: (chosen) => createFoodItem(chosen as Food, timeText(new Date())),
+  getFields: (chosen) => createFoodItem(withTypedPortion(chosen as Food), timeText(new Date())),
 });
 
 const NewFoodsPage = observer(({ params }: EditorProps) => {

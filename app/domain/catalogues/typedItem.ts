@@ -1,7 +1,16 @@
 import type { SuggestedItem } from '../records/catalogueRecords';
-import { splitTypedName } from './findStrength';
+import { createTypedPattern, splitTypedName } from './findStrength';
 import type { TrackerKind } from './trackers';
 
-/** Returns the item for a typed name that no list has. Of a medication, what is taken becomes the dose. */
-export const createTypedItem = (kind: TrackerKind, text: string): SuggestedItem =>
-  kind === 'medication' ? splitTypedName(text) : { name: text };
+/** Matches the amount of a drink: "200 ml", "2 cups". */
+export const typedVolume = createTypedPattern(['ml', 'l', 'fl oz', 'cups']);
+
+/**
+ * Returns the item for a typed name that no list has. What is taken of a medication becomes its dose, and the
+ * volume of a drink its amount.
+ */
+export function createTypedItem(kind: TrackerKind, text: string): SuggestedItem {
+  if (kind === 'medication') return splitTypedName(text);
+  const name = kind === 'fluid' ? text.replace(typedVolume.get(), '').trim() : '';
+  return name ? { name, typedText: text } : { name: text };
+}

@@ -1,5 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { ItemLine } from '@/domain/checkIn/itemLines';
+import { createTypedItem } from '@/domain/catalogues/typedItem';
 import { mergeCheckIns } from '@/domain/checkIn/mergeCheckIns';
 import { dayText } from '@/domain/basics/dates';
 import type { CreateLogRequest, FluidLogItem, LogEntry } from '@/domain/records/records';
@@ -144,6 +145,8 @@ test.each([
   [{ name: 'Tea', typedText: 'tea 2 cups' }, 'Tea 500 ml'],
   [{ name: 'Lemon water', typedText: 'water 0.5 l' }, 'Lemon water 0.5 l'],
   [{ name: 'water 500 ml' }, 'backend_water 500 ml'],
+  [createTypedItem('fluid', 'Elderflower 330 ml'), 'Elderflower 330 ml'],
+  [createTypedItem('fluid', 'water 500 ml'), 'backend_water 500 ml'],
 ])('logs the amount that was typed in the search: %j', async (chosen, logged) => {
   await new DrinkStep().tickByName(chosen);
   await GlobalStore.postCheckIn();

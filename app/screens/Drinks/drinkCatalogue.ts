@@ -1,7 +1,8 @@
 import { timeText } from '@/domain/basics/dates';
 import { parseAmount } from '@/domain/basics/doses';
-import { createTypedPattern, findStrength } from '@/domain/catalogues/findStrength';
+import { findStrength } from '@/domain/catalogues/findStrength';
 import { storedName } from '@/domain/catalogues/storedName';
+import { createTypedItem, typedVolume } from '@/domain/catalogues/typedItem';
 import { storedDrinkName } from '@/domain/logKinds/fluid';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
@@ -16,8 +17,6 @@ export const listDrinks = (): TypeaheadItem[] =>
 /** The amount of a new drink if none is known: a cup. */
 const cup = { metric: { dose_q1: '250', dose_u1: 'ml' }, imperial: { dose_q1: '8', dose_u1: 'fl oz' } };
 
-const typedVolume = createTypedPattern(['ml', 'l', 'fl oz', 'cups']);
-
 const getCup = () => cup[GlobalStore.mesurementUnit === 'kg' ? 'metric' : 'imperial'];
 
 /** Splits what the user has typed: "milk 200 ml", "tea 2 cups". Without an amount, returns only the name. */
@@ -26,7 +25,7 @@ export function splitNameAndAmount(text: string) {
   if (!unit) return { name: text };
   const { dose_q1: size, dose_u1 } = unit === 'cups' ? getCup() : { dose_q1: 1, dose_u1: unit };
   return {
-    name: text.replace(typedVolume.get(), '').trim(),
+    name: createTypedItem('fluid', text).name,
     amount: { dose_q1: Number(count) * Number(size), dose_u1 },
   };
 }

@@ -66,6 +66,7 @@ test.each([
   ['en', 'Vigantol 1,000 IU', 'Vigantol 1,000 IU', undefined],
   ['en', 'Cough syrup 100 ml', 'Cough syrup 100 ml', undefined],
   ['en', 'Omega 3 capsules', 'Omega 3 capsules', undefined],
+  ['en', 'Vitamin B 6 tablets', 'Vitamin B 6 tablets', undefined],
   ['gr', 'Dolormin 3 x 400 mg', 'Dolormin 3 x 400 mg', undefined],
 ])('in %s, names the medication of “%s” %s, with a dose of %s', async (language, text, name, typedText) => {
   await loadLanguage(language);

@@ -18,11 +18,11 @@ import { searchText } from '../basics/search';
 import { findUnit, unitsByWord } from './doseWords';
 
 /**
- * What precedes a number that is no amount of its own: "20/12.5 mg", "5-325 mg", "B 12 drops", "omega 3 drops",
+ * What precedes a number that is no amount of its own: "20/12.5 mg", "5-325 mg", "B 6 tablets", "omega 3 drops",
  * "omega-3 drops", "D3 drops".
  */
 const noAmountAfter =
-  '[\\d.,/⁄]|\\d-|\\bb (?=12\\b)|omega (?=[369]\\b)|(?:-|(?<!\\p{L})\\p{L})(?=\\d\\d?\\b)';
+  '[\\d.,/⁄]|\\d-|\\bb (?=\\d\\d?\\b)|omega (?=[369]\\b)|(?:-|(?<!\\p{L})\\p{L})(?=\\d\\d?\\b)';
 // `searchText` makes "1⁄2" of "½", and "11⁄2" of "1½".
 const amount = '(?:\\d )?\\d/\\d|\\d?\\d⁄\\d|\\d?[¼½¾]|\\d[\\d.,]*';
 

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { dayText } from '../basics/dates';
-import { recordedNames } from '../catalogues/displayName';
+import { isUsuallyWeekly } from '../catalogues/weeklyMedications';
 import type { ItemRow } from '../planItems/itemForms';
 import { recordName } from '../planItems/listedItems';
 import { clockOf, firstDayOf, hasDaysFrom, isActiveOn, scheduleKindOf } from '../planItems/scheduleRows';
@@ -26,7 +26,7 @@ export function newDraftBeside({ rows, defaultTime, medication, start }: NewTime
   const draft = { ...newDraft(findFreeClock(beside, defaultTime, now), now), ...amount, start: first };
   const others = beside.filter((row) => scheduleKindOf(row) !== 'one-time').map((row) => toDraft(row, now));
   const isWeekly = others.length > 0 && others.every(hasSingleWeekday);
-  const kind = isWeekly || (medication && isUsuallyWeekly(medication)) ? 'Weekly' : draft.kind;
+  const kind = isWeekly || (medication && isUsuallyWeekly(recordName(medication))) ? 'Weekly' : draft.kind;
   const end = sharedLastDay(others);
   // A next step may begin on the last day of the step before it: it doesn't end with that one.
   return { ...draft, kind, ...sharedCycle(others), end: end === start ? null : end };
@@ -41,24 +41,6 @@ interface NewTime {
   medication?: ItemRow;
   /** The first day that the user has chosen for it. */
   start?: string;
-}
-
-/**
- * Medications that are mostly taken once a week. If they are taken daily by mistake, they do harm, and
- * methotrexate kills. Parts of names are enough: users type "MTX 10 mg", "Alendronate 70" or what is
- * printed on the box.
- */
-// prettier-ignore
-const weeklyMedications = [
-  'Methotrexate', 'Methotrexat', 'Metotrexat', 'MTX', 'Semaglutide', 'Semaglutid', 'Tirzepatid', 'Dulaglutid',
-  'Alendronic acid', 'Alendron', 'Risedron',
-  'Ozempic', 'Wegovy', 'Mounjaro', 'Zepbound', 'Trulicity', 'Fosamax',
-];
-
-/** True if the medication's name contains one of `weeklyMedications`. */
-function isUsuallyWeekly(item: ItemRow): boolean {
-  const names = recordedNames(recordName(item));
-  return weeklyMedications.flatMap(recordedNames).some((part) => names.some((name) => name.includes(part)));
 }
 
 const hasSingleWeekday = ({ kind, weekdays }: ScheduleDraft): boolean =>

@@ -10,6 +10,7 @@ const catalogue: CatalogueMedication[] = [
   { id: 2, name: 'Insulin glargine', dose_form: 3, dose_q1: '1 injection' },
   { id: 3, name: 'Vitamin D', dose_form: 7, dose_q1: '1000 IU' },
   { id: 4, name: 'Amoxicillin', dose_form: 1, dose_q1: '500 mg' },
+  { id: 5, name: 'Alendronic acid', dose_form: 2, dose_q1: '70 mg' },
 ];
 
 test.each([
@@ -32,6 +33,8 @@ test.each([
   // One capsule may have 250 or 1000 mg.
   ['en', 'Amoxicillin 1,000 mg 4 capsules', 'Amoxicillin: 4 pill(s)'],
   ['en', 'Amoxicillin ½ tablet', 'Amoxicillin: 0.5 pill(s)'],
+  // One tablet a week is taken, and a package has four.
+  ['en', 'Alendronic acid 70 mg 4 tablets', 'Alendronic acid: 70 mg'],
   ['en', '2 Salbutamol', 'Salbutamol: 2 inhalation'],
   ['en', 'Insulin glargine 300 units', 'Insulin glargine: 1 injection'],
   // Without a dose, the usual one of capsules would be wrong.
@@ -62,6 +65,7 @@ test.each([
   // The strength, the size of the package, and what may be taken several times a day stay in the name.
   ['en', 'Advil 200 mg', 'Advil 200 mg', undefined],
   ['en', 'Advil 200 mg 30 tablets', 'Advil 200 mg 30 tablets', undefined],
+  ['en', 'Fosamax 70 mg 4 tablets', 'Fosamax 70 mg 4 tablets', undefined],
   ['en', 'Fiasp 100 units', 'Fiasp 100 units', undefined],
   ['en', 'Vigantol 1,000 IU', 'Vigantol 1,000 IU', undefined],
   ['en', 'Cough syrup 100 ml', 'Cough syrup 100 ml', undefined],

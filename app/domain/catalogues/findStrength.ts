@@ -16,6 +16,7 @@ import { isCertainUnit } from '../basics/guessUnit';
 import { isSame } from '../basics/same';
 import { searchText } from '../basics/search';
 import { findUnit, unitsByWord } from './doseWords';
+import { isSingleWeeklyDose } from './weeklyMedications';
 
 /**
  * What precedes a number that is no amount of its own: "20/12.5 mg", "5-325 mg", "B 6 tablets", "omega 3 drops",
@@ -122,10 +123,13 @@ export function findStrength(
   return found && !found[3] ? readAmount(found, usual) : undefined;
 }
 
-/** True if so much can be taken at once. "30 tablets", "200 puffs" and "100 ml" are in the package. */
-function isTakenAtOnce({ amount, unit }: ParsedDose): boolean {
+/**
+ * True if so much of the medication in the text can be taken at once. "30 tablets", "200 puffs" and "100 ml" are in
+ * the package, and so are four tablets if one is taken a week.
+ */
+function isTakenAtOnce({ amount, unit }: ParsedDose, text: string): boolean {
   const name = doseUnit(unit)!;
-  if (name === 'pill(s)') return mayBeTablets(amount) && amount < 10;
+  if (name === 'pill(s)') return mayBeTablets(amount) && amount < (isSingleWeeklyDose(text) ? 3 : 10);
   if (['inhalation', 'spray(s)'].includes(name)) return mayBeTablets(amount);
   // "100 units" is the concentration of insulin, and thousands are the strength of a capsule.
   if (['IU', 'Unit(s)'].includes(name)) return amount < 1000 && amount !== 100;
@@ -150,7 +154,7 @@ function findTakenAmount(text: string): TakenAmount | undefined {
   }
   for (const match of [typedCounts, typedMeasures].flatMap((pattern) => [...text.matchAll(pattern.get())])) {
     const dose = parseDose(readAmount(match));
-    if (!dose || !isTakenAtOnce(dose)) continue;
+    if (!dose || !isTakenAtOnce(dose, text)) continue;
     const end = match.index + match[0].length;
     const [of = '', digit] = amountOf.get().exec(text.slice(end)) ?? [];
     const isOfEach = match.index === 0 || digit !== undefined;

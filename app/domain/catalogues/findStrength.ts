@@ -28,7 +28,7 @@ const noAmountAfter =
 const amount = '(?:\\d )?\\d/\\d|\\d?\\d⁄\\d|\\d?[¼½¾]|\\d[\\d.,]*';
 
 /** Matches an amount in one of these units, and the slash of a concentration. */
-export const createAmountPattern = (units: string, flags = 'iu') =>
+const createAmountPattern = (units: string, flags = 'iu') =>
   new RegExp(`(?<!${noAmountAfter})(${amount})\\s*(${units})\\.?(?![\\p{L}\\p{M}\\d])\\s*(/?)`, flags);
 const packageStrength = createAmountPattern('mg|g|mcg|[µμ]g|IU|IE|I\\.E');
 
@@ -71,6 +71,12 @@ const amountOf = computed(
     const words = ['en', translations.getLanguage()].flatMap((code) => searchWordsOf(code).amountOf ?? []);
     return new RegExp(`^\\s*(?:${words.join(' ').replaceAll(' ', '|')})(?:\\s+|(?<='))(?=(\\d)?)`, 'iu');
   },
+  { keepAlive: true },
+);
+
+/** Matches the words for drops and sprays. Their bottles are sold by the millilitre. */
+const dropsOrSpray = computed(
+  () => new RegExp(`(?<!\\p{L})${createWordPattern(['drop(s)', 'spray(s)'])}(?!\\p{L})`, 'iu'),
   { keepAlive: true },
 );
 
@@ -124,8 +130,8 @@ export function findStrength(
 }
 
 /**
- * True if so much of the medication in the text can be taken at once. "30 tablets", "200 puffs" and "100 ml" are in
- * the package, and so are four tablets if one is taken a week.
+ * True if so much of the medication in the text can be taken at once. "30 tablets", "200 puffs", "100 ml" and "eye
+ * drops 2.5 ml" are in the package, and so are four tablets if one is taken a week.
  */
 function isTakenAtOnce({ amount, unit }: ParsedDose, text: string): boolean {
   const name = doseUnit(unit)!;
@@ -133,7 +139,14 @@ function isTakenAtOnce({ amount, unit }: ParsedDose, text: string): boolean {
   if (['inhalation', 'spray(s)'].includes(name)) return mayBeTablets(amount);
   // "100 units" is the concentration of insulin, and thousands are the strength of a capsule.
   if (['IU', 'Unit(s)'].includes(name)) return amount < 1000 && amount !== 100;
+  if (name === 'ml' && amount > 1 && dropsOrSpray.get().test(text)) return false;
   return amount < 100 && isCertainUnit(name, amount);
+}
+
+/** True if the text before an amount makes it unclear: "1 to" 2 tablets, "3 x" 1 tablet. But not "5 mg". */
+function endsInRange(before: string): boolean {
+  const [, word] = /(?<![\p{L}\d.,/])\d\s*(\p{L}{1,3}|[×–-])\s*$/u.exec(before) ?? [];
+  return word !== undefined && !unitsByWord.get().has(word);
 }
 
 /** How much is taken, and where a typed text says so. */
@@ -154,7 +167,7 @@ function findTakenAmount(text: string): TakenAmount | undefined {
   }
   for (const match of [typedCounts, typedMeasures].flatMap((pattern) => [...text.matchAll(pattern.get())])) {
     const dose = parseDose(readAmount(match));
-    if (!dose || !isTakenAtOnce(dose, text)) continue;
+    if (!dose || !isTakenAtOnce(dose, text) || endsInRange(text.slice(0, match.index))) continue;
     const end = match.index + match[0].length;
     const [of = '', digit] = amountOf.get().exec(text.slice(end)) ?? [];
     const isOfEach = match.index === 0 || digit !== undefined;

@@ -24,6 +24,12 @@ test.each([
   ['138 86', 'backend_bp', 'mmhg', '138/86: 138/86 mmhg'],
   ['9865', 'backend_bp', 'mmhg', '98/65: 98/65 mmhg'],
   ['1013', 'backend_bp', 'mmhg', ''],
+  // In centimeters of mercury
+  ['12/8', 'backend_bp', 'mmhg', '120/80: 120/80 mmhg'],
+  ['13,5/8', 'backend_bp', 'mmhg', '135/80: 135/80 mmhg'],
+  ['12,8', 'backend_bp', 'mmhg', '120/80: 120/80 mmhg'],
+  ['8/12', 'backend_bp', 'mmhg', ''],
+  ['12/8', 'Blood Glucose', 'mmol/L', ''],
   ['8060', 'backend_weight', 'kg', ''],
   ['', 'Hemoglobin', 'g/L', ''],
   ['142', 'Hemoglobin', 'g/L', ''],

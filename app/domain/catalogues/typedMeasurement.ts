@@ -24,7 +24,8 @@ export function parseMeasurement(typed: string, measured: Measurement): ReturnTy
 }
 
 /** A number after a name, or the two of a blood pressure, with or without a unit: "105", "5,6 mmol/l", "120/80". */
-const valueAfterName = /([\s\u3040-\u9fff\uac00-\ud7af])(\d[\d.,/\s]*(?:[%°µ\p{L}][%/\p{L}]*)?)$/u;
+const valueAfterName =
+  /([\s\u3040-\u9fff\uac00-\ud7af])(\d(?:[\d.,/\s]|x(?=\d))*(?:[%°µ\p{L}][%/\p{L}]*)?)$/u;
 
 /** Splits what the user has typed in a search: "sugar 105", "血糖105". The value may be missing. */
 export function splitNameAndValue(typed: string): { name: string; value?: string } {
@@ -108,9 +109,20 @@ function readInOtherUnits(typed: string, measured: Measurement): Interpretation[
 /** The separator is optional, because the numeric keyboards of phones have no "/". */
 const pressurePattern = /^(\d{2,3})[\s/.,-]*(\d{2,3})$/;
 
-/** Reads a whole blood pressure from the field of its upper value: "13886", "138.86", "138 86". */
+/** Centimeters of mercury, in which people in France and Brazil say their blood pressure: "12/8", "13,5/8". */
+const pressureInCentimeters = /^(\d\d?(?:[.,]\d)?)\s*[\s/.,x-]\s*(\d\d?(?:[.,]\d)?)$/i;
+
+/** Splits a whole blood pressure into its two values in mmHg. */
+function splitPressure(typed: string): readonly string[] {
+  const [, ...parts] = pressurePattern.exec(typed) ?? [];
+  if (parts.length > 0) return parts;
+  const [, ...centimeters] = pressureInCentimeters.exec(typed) ?? [];
+  return centimeters.map((part) => String(10 * Number(part.replace(',', '.'))));
+}
+
+/** Reads a blood pressure that was typed without a slash, or in centimeters: "13886", "138.86", "12/8". */
 function readPressure(typed: string, measured: Measurement): Interpretation[] {
-  const [, top, bottom] = pressurePattern.exec(typed.trim()) ?? [];
+  const [top, bottom] = splitPressure(typed.trim());
   if (valueKind(measured) !== 'pressure' || !top) return [];
   const areValid = [top, bottom].every((part) => parseMeasurement(part, measured).value);
   if (!areValid || pressureProblem({ top, bottom })) return [];

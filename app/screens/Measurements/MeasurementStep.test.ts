@@ -465,6 +465,7 @@ test.each([
   ['Blood Glucose', 'sugar 5,6 mmol/l', '5.6'],
   ['Body Temperature', 'temp 36.9', '36.9'],
   ['backend_bp', 'pressure 120/80', { top: '120', bottom: '80' }],
+  ['backend_bp', 'bp 120 80', { top: '120', bottom: '80' }],
   ['Vitamin B12', 'vitamin b 12', ''],
 ])('enters the value of %s that was typed in the search: %s', async (name, typedText, value) => {
   const step = new MeasurementStep();
@@ -610,6 +611,17 @@ test("suggests another unit for an impossible number, and changes the plan's uni
     [],
   ]);
   expect(sugar().item).toMatchObject({ unit: 'mg/dL', goal_value: 90 });
+});
+
+test('offers 120/80 for a blood pressure of 12/8, and nothing once it is valid', async () => {
+  const step = new MeasurementStep();
+  await step.tickByName({ name: displayName('backend_bp'), typedText: 'pressure 12x8' });
+  const pressure = () => findLine(step, 'backend_bp');
+  const [reading] = step.interpretationsOf(pressure());
+  expect(reading.text).toBe('120/80');
+  await step.applyInterpretation(pressure(), reading);
+  expect(step.valueOf(pressure())).toEqual({ top: '120', bottom: '80' });
+  expect([step.problemOf(pressure()), step.interpretationsOf(pressure())]).toEqual([undefined, []]);
 });
 
 test('keeps one measurement if it is added in several units', async () => {

@@ -139,7 +139,9 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     const listed = this.search.names.find((item) => hasSameMeaning(item.name, name));
     const isInName = value !== undefined && `${name} ${listed?.tradenames ?? ''}`.includes(value);
     if (!line || !value || isInName || isLoggedValue(this.valueOf(line))) return;
-    if (this.kindOf(line) === 'pressure') this.enterPressure(line, value);
+    // "120 80" and "12x8" are complete here, unlike in the field.
+    const withSlash = value.replace(/\s*[\s/x]\s*(?=\d)/gi, '/');
+    if (this.kindOf(line) === 'pressure') this.enterPressure(line, withSlash);
     else if (this.kindOf(line) === 'number') this.enterText(line, 'value', value);
   }
 
@@ -369,12 +371,18 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
    * is typing.
    */
   interpretationsOf(line: ItemLine): readonly Interpretation[] {
-    const first = this.kindOf(line) === 'pressure' ? 'top' : 'value';
+    const isPressure = this.kindOf(line) === 'pressure';
+    const first = isPressure ? 'top' : 'value';
     const typed = this.typed.get(`${line.key} ${first}`);
-    if (!line.item || typed !== this.textIn(line, first)) return [];
-    if (this.problemOf(line) !== this.shownProblem(line)) return [];
+    const problem = this.problemOf(line);
+    if (!line.item || typed !== this.textIn(line, first) || problem !== this.shownProblem(line)) return [];
+    if (isPressure && problem === undefined) return [];
     const country = GlobalStore.country?.country;
-    return findInterpretations(typed, this.measurementOf(line), { country, last: this.lastValue(line) });
+    const read = (text: string) =>
+      findInterpretations(text, this.measurementOf(line), { country, last: this.lastValue(line) });
+    // 12 and 8 are 120/80. A whole blood pressure in the upper field replaces the lower value.
+    const ofBothFields = isPressure ? read(`${typed}/${this.textIn(line, 'bottom')}`) : [];
+    return ofBothFields.length > 0 ? ofBothFields : read(typed);
   }
 
   /** Suggests the value with a sign, as laboratories report it: "<0.1" for 0.1. */

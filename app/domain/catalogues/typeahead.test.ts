@@ -221,9 +221,22 @@ test.each([
   expect(names(findSuggestions(measurements, text, 'Measurement'))).toEqual(listed);
 });
 
-test('waits for a choice if a value was typed after the name of a measurement', () => {
-  const matches = findMatches(createSearchIndex([item('Blood Pressure')], 'Measurement'), 'pressure 120/80');
-  expect(isPartOfListedNames('pressure 120/80', matches)).toBe(true);
+test.each([
+  ['pressure 120/80', true],
+  ['bp 120/80', true],
+  ['T4 1.2', true],
+  ['o2 91%', true],
+  // A name of its own, not a value of the calories
+  ['CA 125', false],
+])('after "%s", waits for a choice: %s', (text, isWaiting) => {
+  const measurements = [
+    item('Blood Pressure', { tradenames: 'BP' }),
+    item('Free T4'),
+    item('Calories Burned'),
+    item('SpO2'),
+  ];
+  const matches = findMatches(createSearchIndex(measurements, 'Measurement'), text);
+  expect(isPartOfListedNames(text, matches)).toBe(isWaiting);
 });
 
 test('finds conditions by their explanation, after those with a matching name', () => {

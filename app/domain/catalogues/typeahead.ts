@@ -219,7 +219,11 @@ export function findMatches<Item>(index: SearchIndex<Item>, text: string): Item[
     if (found.length > 0) return found.map(({ item }) => item);
   }
   const { name, value } = splitNameAndValue(text);
-  return rules.hasValues && value ? findMatches(index, name) : [];
+  if (!rules.hasValues || !value) return [];
+  // "BP 120" has a value, but "CA 125" is a name, not the beginning of "Calories".
+  const isShort = /^[a-z]{1,2}$/i.test(name);
+  const rows = index.filter(({ names }) => !isShort || hasWord(names, searchText(name), true));
+  return findMatches(rows, name);
 }
 
 /**

@@ -179,6 +179,14 @@ test('uses the typed text on Enter even before the list has updated', async () =
   expect(submit.mock.calls).toEqual([['Quince punch']]);
 });
 
+test('keeps a number in the field on Enter instead of adding it as a name', async () => {
+  const submit = jest.fn();
+  render(<Typeahead items={[{ id: 1, name: 'Weight' }]} onItemSelect={jest.fn()} onSubmitEditing={submit} />);
+  await type('1013');
+  fireEvent.keyDown(field(), { key: 'Enter' });
+  expect([submit.mock.calls, rows()]).toEqual([[], ['Add “1013”']]);
+});
+
 test('delivers a click outside the list before the list closes', async () => {
   render(<Typeahead items={[{ id: 1, name: 'Apple' }]} onItemSelect={jest.fn()} />);
   act(() => field().focus());

@@ -89,6 +89,9 @@ interface TypeaheadProps<Item extends TypeaheadItem> {
 /** Catalogues that show under which other name an item was found, such as "pulse" below "Heart Rate". */
 const sourcesWithOtherNames: readonly TypeaheadSource[] = ['Supplement', 'Measurement'];
 
+/** "1013", "120/80" */
+const isNumber = /^\s*\d[\d\s.,/]*$/;
+
 const rowHeight = 60;
 /** For rows that wrap: help questions, and all names on enlarged pages. */
 const tallRowHeight = 90;
@@ -157,13 +160,13 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
   }));
 
   /**
-   * Handles Enter. If the text is only the beginning of several names, such as "metop", the list stays open
-   * for a choice.
+   * Handles Enter. If the text is only the beginning of several names, such as "metop", or a number, which is
+   * probably a value, the list stays open for a choice.
    */
   const submit = () => {
     if (isOpen && rows[active]) return choose(rows[active]);
-    if (!props.isKnown?.(text) && isPartOfListedNames(text, listedRows.currentMatches()))
-      return waitForChoice();
+    const isUnclear = isNumber.test(text) || isPartOfListedNames(text, listedRows.currentMatches());
+    if (!props.isKnown?.(text) && isUnclear) return waitForChoice();
     if (props.onSubmitEditing) {
       props.onSubmitEditing(text);
       setText('');

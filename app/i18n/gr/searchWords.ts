@@ -7,6 +7,8 @@ export default {
     meine meinem meinen meiner mich mir mit nach noch nur oft pille pillen probleme rechte rechten rechtes rechts schon sehr seit
     sich sind so stark starke starker starkes ständig tablette tabletten total tut um und viel vom von wenn wie wird zu zum zur`,
   synonyms: `weh schmerz schmerzen schmerzt schmerzhaft = schmerz weh`,
+  // "Groesse", "Koerpertemperatur", but not "Bauer" or "Steuer"
+  spellings: [[/(?<![aeq])([aou])e/g, '$1']],
   doseUnits: {
     g: 'gramm',
     'pill(s)': 'tbl tabl kps kaps drg',

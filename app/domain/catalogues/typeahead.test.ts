@@ -323,6 +323,10 @@ test.each([
   ['gr', 'Kopf', 1],
   ['sp', 'dolor', 1],
   ['jp', '胸', 15],
+  ['sp', 'cabeza', 1],
+  ['en', 'breath', 14],
+  ['jp', '目', 118],
+  ['gr', 'Muedigkeit', 2],
 ])('in %s, finds “%s” as symptom %d', async (code, text, id) => {
   await loadLanguage(code);
   translations.setLanguage(code);

@@ -66,6 +66,11 @@ test.each([
   ['pr', 'coagulação', 'inr (blood clotting)'],
   ['jp', '炎症', 'c-reactive protein (crp)'],
   ['gr', 'HRV', 'heart rate variability'],
+  // Half-typed words, and without umlauts
+  ['fr', 'press', 'blood pressure'],
+  ['rs', 'холест', 'total cholesterol'],
+  ['hn', 'ऑक्सी', 'oxygen saturation'],
+  ['gr', 'Groesse', 'height'],
 ])('in %s, lists for "%s" the %s first', async (code, typed, expectedName) => {
   await loadLanguage(code);
   translations.setLanguage(code);

@@ -46,7 +46,7 @@ export default `
 🧈 HDL Cholesterol | mg/dL, mmol/L GB, g/L FR | Good cholesterol_High-density lipoprotein cholesterol
 🧈 Non-HDL Cholesterol | mg/dL, mmol/L GB, g/L FR | Non-high-density lipoprotein cholesterol
 🧈 Triglycerides | mg/dL, mmol/L GB, g/L FR | Blood fats_TG
-🧪 Creatinine | mg/dL, µmol/L GB FR, mg/L | Kidney function_Renal function
+🧪 Creatinine | mg/dL, µmol/L GB FR, mg/L | Kidneys_Kidney function_Renal function
 🧪 Estimated GFR (Kidney Function) | mL/min | eGFR_Glomerular filtration rate_GFR calculated (CKD-EPI, MDRD)
 🧪 Urea | mg/dL, mmol/L GB FR, g/L | Kidney function
 🧪 Blood Urea Nitrogen (BUN) | mg/dL | Urea nitrogen_Kidney function

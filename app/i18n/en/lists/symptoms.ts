@@ -1,7 +1,7 @@
 export default `
 1 Headache | Head hurts_Sore head_Pounding head
 2 Fatigue | Tired_Exhausted_No energy_Worn out_Wiped out_Run-down_Knackered_Drained_Shattered_Sluggish_Lethargic_Low energy_Burned out_Zonked
-3 Nausea | Feeling sick_Queasy_Sick to my stomach_Dry heaves_Queasiness_Upset stomach_Feeling seasick_Off my food
+3 Nausea | Feeling sick_Queasy_Sick to my stomach_Dry heaves_Queasiness_Upset stomach_Feeling seasick_Off my food_Sick
 4 Abdominal pain | Belly ache_Belly pain_Gut pain
 5 Back pain | Backache_Bad back
 6 Joint pain | Achy joints_Aching joints
@@ -12,7 +12,7 @@ export default `
 11 Sore throat | Scratchy throat_Throat hurts
 12 Runny nose | Sniffles_Dripping nose_Snotty nose
 13 Stuffy nose | Blocked nose_Congestion_Stuffed up_Bunged up_Can’t breathe through my nose_Congested
-14 Shortness of breath | Out of breath_Trouble breathing_Can’t breathe_Hard to breathe_Can’t catch my breath_Winded_Breathless_Short of breath
+14 Shortness of breath | Out of breath_Trouble breathing_Can’t breathe_Hard to breathe_Can’t catch my breath_Winded_Breathless_Short of breath_Breathing
 15 Chest pain | Heart hurts
 16 Diarrhea | The runs_Runny tummy_The trots_Runny poo_Runny stool_Watery stool_Loose stools_Stomach bug
 17 Constipation | Constipated_Can’t poop_Blocked up_Can’t go to the toilet
@@ -156,7 +156,7 @@ export default `
 183 Pain when breathing | Hurts to breathe
 184 Rib pain
 185 Hiccups
-186 Palpitations | Pounding heart_Heart palpitations_Fluttering heart_Heart flutters
+186 Palpitations | Pounding heart_Heart palpitations_Fluttering heart_Heart flutters_Heart
 187 Racing heart | Fast heartbeat_Heart racing_Heart beating fast_Pounding heart
 188 Skipped heartbeats | Heart skipping beats_Missed beats
 189 Irregular heartbeat

@@ -12,7 +12,7 @@ export default `
 11 Mal de gorge | Mal à la gorge_Gorge irritée_Angine_Gorge en feu_Maux de gorge
 12 Nez qui coule | Enrhumé_Morve_Goutte au nez
 13 Nez bouché | Nez pris_Enrhumé_Congestion nasale
-14 Essoufflement | Souffle court_Du mal à respirer_Je ne peux pas respirer_Manque d’air_J’étouffe_Crise d’asthme_Hors d’haleine
+14 Essoufflement | Souffle court_Du mal à respirer_Je ne peux pas respirer_Manque d’air_J’étouffe_Crise d’asthme_Hors d’haleine_Respirer
 15 Douleur dans la poitrine | Mal à la poitrine_Mal au cœur_Douleur au cœur_Douleur au thorax_Angine de poitrine
 16 Diarrhée | Courante_Chiasse_Gastro_Selles liquides_Va-vite
 17 Constipation | Constipé_Du mal à faire caca_Pas de selles
@@ -33,7 +33,7 @@ export default `
 60 Courbatures | Mal partout_Courbaturé_Corps endolori
 61 Douleurs dans tout le corps | Mal partout_Tout me fait mal
 62 Frissons | Je grelotte_Tremble de froid_Chaud et froid
-63 Bouffées de chaleur | Chaleurs_Vapeurs
+63 Bouffées de chaleur | Chaleurs_Vapeurs_J’ai chaud
 64 Transpiration | Transpirer_Je transpire beaucoup_Sueur_Mains moites
 65 Sueurs nocturnes | Transpirer la nuit_Sueurs la nuit
 66 Sueurs froides
@@ -231,7 +231,7 @@ export default `
 258 Peu de désir sexuel | Pas de libido_Plus envie de faire l’amour
 259 Troubles de l’érection | Impuissance_Panne sexuelle
 260 Douleur aux testicules | Mal aux testicules_Mal aux couilles
-261 Douleur à la nuque | Mal au cou_Mal à la nuque_Cervicales
+261 Douleur à la nuque | Mal au cou_Mal à la nuque_Cervicales_Cou
 262 Nuque raide | Torticolis_Cou bloqué_Cou raide
 263 Douleur à l’épaule | Mal à l’épaule_Mal aux épaules
 264 Douleur au bras | Mal au bras

@@ -12,7 +12,7 @@ export default `
 11 Halsschmerzen | Halsweh_Halskratzen_Hals tut weh
 12 Laufende Nase | Schnupfen_Nase läuft_Triefnase_Erkältung
 13 Verstopfte Nase | Nase zu_Bekomme keine Luft durch die Nase
-14 Atemnot | Luftnot_Kurzatmig_Keine Luft_Außer Atem_Bekomme schlecht Luft
+14 Atemnot | Luftnot_Kurzatmig_Keine Luft_Außer Atem_Bekomme schlecht Luft_Atmen
 15 Brustschmerzen
 16 Durchfall | Dünnpfiff_Magen-Darm_Dünner Stuhl
 17 Verstopfung | Verstopft_Kann nicht aufs Klo
@@ -25,7 +25,7 @@ export default `
 24 Gedrückte Stimmung | Depression_Depressiv_Niedergeschlagen_Schlecht gelaunt_Niedergedrückt_Deprimiert
 25 Stress | Gestresst
 26 Gehirnnebel | Benebelt_Nicht klar denken
-27 Juckreiz | Es juckt
+27 Juckreiz | Es juckt_Jucken
 28 Hautausschlag | Ausschlag_Rote Flecken_Pusteln
 57 Erschöpfung nach Belastung
 58 Schwächegefühl | Schwach_Schlapp
@@ -33,7 +33,7 @@ export default `
 60 Gliederschmerzen | Alles tut weh
 61 Schmerzen am ganzen Körper
 62 Schüttelfrost | Frösteln_Mir ist kalt
-63 Hitzewallungen
+63 Hitzewallungen | Mir ist heiß
 64 Schwitzen | Schwitze viel_Schwitzige Hände
 65 Nachtschweiß | Schwitze nachts
 66 Kalter Schweiß

@@ -12,7 +12,7 @@ export default `
 11 Dor de garganta | Garganta inflamada_Garganta doendo_Garganta irritada_Garganta arranhando
 12 Nariz escorrendo | Coriza_Nariz pingando_Resfriado_Constipado_Gripado_Gripada
 13 Nariz entupido | Congestionado_Nariz trancado_Congestão nasal_Nariz tampado
-14 Falta de ar | Não consigo respirar_Sem ar_Sem fôlego_Sufocado_Dificuldade para respirar_Tô com falta de ar
+14 Falta de ar | Não consigo respirar_Sem ar_Sem fôlego_Sufocado_Dificuldade para respirar_Tô com falta de ar_Respirar
 15 Dor no peito | Peito doendo_Dor no coração_Pontada no peito_Queimação no peito_Angina_Infarto_Dói o peito_Dor peito_Dor no peito e no braço esquerdo
 16 Diarreia | Caganeira_Piriri_Intestino solto_Desarranjo
 17 Prisão de ventre | Intestino preso_Constipação_Ressecado_Não consigo fazer cocô
@@ -20,7 +20,7 @@ export default `
 19 Azia | Queimação no estômago_Estômago queimando
 20 Vômito | Vomitar_Vomitando_Vomitei_Botando pra fora_Tô com vômito
 21 Falta de apetite | Sem fome_Não tenho fome_Sem apetite_Sem vontade de comer
-22 Dificuldade para pegar no sono | Insônia_Não consigo dormir_Não durmo_Sem sono
+22 Dificuldade para pegar no sono | Insônia_Não consigo dormir_Não durmo_Sem sono_Dormir
 23 Ansiedade | Ansioso_Ansiosa_Angústia_Aflito_Medo_Angustiada
 24 Desânimo | Deprimido_Deprimida_Depressão_Pra baixo_Sem ânimo_Desanimado
 25 Estresse | Estressado_Estressada

@@ -12,7 +12,7 @@ export default `
 11 Dolor de garganta | Duele garganta_Garganta irritada_Garganta inflamada_Arde la garganta
 12 Goteo nasal | Moco_Mocos_Mucosidad_Nariz que gotea_Resfriado_Resfriada_Catarro_Gripa_Constipado
 13 Nariz tapada | Congestión nasal_Congestionado_Nariz taponada
-14 Falta de aire | No puedo respirar_Ahogo_Me falta el aire_Cuesta respirar
+14 Falta de aire | No puedo respirar_Ahogo_Me falta el aire_Cuesta respirar_Respirar
 15 Dolor en el pecho | Duele pecho_Dolor de pecho_Duele corazón_Punzada en el pecho_Ardor en el pecho_Angina_Infarto_Dolor de pecho y brazo izquierdo
 16 Diarrea | Cagalera_Chorrillo_Estómago suelto_Descompuesto_Caca líquida
 17 Estreñimiento | Estreñido_Estreñida_Constipado_No puedo ir al baño_No puedo hacer caca

@@ -239,6 +239,16 @@ test.each([
   expect(isPartOfListedNames(text, matches)).toBe(isWaiting);
 });
 
+test.each(['sugar', 'sug', 'sugar 105', 'sug 105'])(
+  'lists the blood sugar first for "%s", although the plan has only the HbA1c',
+  (text) => {
+    const planned = item('HbA1c', { tradenames: 'Long-term sugar', stack_id: 7 });
+    const measurements = [planned, item('Blood Glucose', { tradenames: 'Sugar' })];
+    const found = findSuggestions(createSearchIndex(measurements, 'Measurement'), text, 'Measurement');
+    expect(names(found)).toEqual(['Blood Glucose', 'HbA1c']);
+  },
+);
+
 test('finds conditions by their explanation, after those with a matching name', () => {
   const conditions = [
     item('Hashimoto’s disease', { about: 'The thyroid is attacked.' }),

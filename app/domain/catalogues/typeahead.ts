@@ -325,7 +325,7 @@ function createDistance(wanted: string, { compare }: SearchRules): (item: Search
 
 /**
  * Sorts items by how well their names match the text, and then by how well they match it without ignored
- * words and fillers.
+ * words, fillers and the value of a measurement.
  */
 function sortByMatch<Item extends SearchableItem>(
   items: readonly Item[],
@@ -333,7 +333,7 @@ function sortByMatch<Item extends SearchableItem>(
   rules: SearchRules,
 ): Item[] {
   const plain = searchText(text).trim();
-  const withoutIgnored = removeIgnoredWords(text, rules);
+  const withoutIgnored = removeIgnoredWords(rules.hasValues ? splitNameAndValue(text).name : text, rules);
   const name = rules.isExact ? withoutIgnored : withoutFillers(withoutIgnored).join(' ');
   const fromText = createDistance(plain, rules);
   const fromName = name === plain || name === '' ? () => 0 : createDistance(name, rules);

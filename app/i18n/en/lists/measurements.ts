@@ -1,13 +1,13 @@
 // The most usual measurements come first, because the search lists equally good matches in this order:
 // "pressure" is a blood pressure rather than an eye pressure.
 export default `
-💓 Blood pressure | mmhg | BP_Hypertension_Systolic and diastolic
+💓 Blood pressure | mmhg | Pressure_BP_Hypertension_Systolic and diastolic
 ⚖ Weight | kg
 🩸 Blood Glucose | mg/dL, mmol/L GB, g/L FR | Blood sugar_Sugar_Fasting glucose_Sugar level_BG_BS_Diabetes
 💓 Heart Rate | bpm | Pulse_HR_Heartbeat_BPM
 💓 Resting Heart Rate | bpm | Resting pulse
 💓 Heart Rate Variability | ms | HRV
-🤒 Body Temperature | Celcius | Fever_Temp
+🤒 Body Temperature | Celcius | Temperature_Fever_Temp
 🤒 Body Temperature (Fahrenheit) | Fahrenheit | Fever
 🤒 Basal Body Temperature | Celcius | BBT_Waking temperature
 🫁 Oxygen Saturation | % | Oxygen_SpO2_Blood oxygen_Pulse oximeter_O2 sats_Oxygen level_Sats_O2

@@ -467,6 +467,7 @@ test.each([
   ['backend_bp', 'pressure 120/80', { top: '120', bottom: '80' }],
   ['backend_bp', 'bp 120 80', { top: '120', bottom: '80' }],
   ['Vitamin B12', 'vitamin b 12', ''],
+  ['Stress Level', 'stress 7/10', '7'],
 ])('enters the value of %s that was typed in the search: %s', async (name, typedText, value) => {
   const step = new MeasurementStep();
   await step.tickByName({ name: displayName(name), typedText });
@@ -611,6 +612,15 @@ test("suggests another unit for an impossible number, and changes the plan's uni
     [],
   ]);
   expect(sugar().item).toMatchObject({ unit: 'mg/dL', goal_value: 90 });
+});
+
+test('adds a row for a second value that was typed in the search', async () => {
+  const step = new MeasurementStep();
+  for (const typedText of ['sugar 5.6', 'sugar 7.2'])
+    await step.tickByName({ name: 'Blood Glucose', typedText });
+  const rows = [0, 1].map((count) => findLine(step, 'Blood Glucose', count));
+  expect(rows.map((line) => step.valueOf(line))).toEqual(['5.6', '7.2']);
+  expect(step.openKey).toBe(rows[1].key);
 });
 
 test('offers 120/80 for a blood pressure of 12/8, and nothing once it is valid', async () => {

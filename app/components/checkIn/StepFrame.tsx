@@ -9,6 +9,7 @@ import type { ListScroll } from '../look/ListScroll';
 import { Mistakes, MistakesContext } from '../fields/mistakes';
 import { useSwipe } from '../look/motion';
 import { Screen } from '../pages/Screen';
+import { hideToast } from '../sheets/Toast';
 import { useHints } from '../sheets/useHints';
 import { capitalize, shortWeekdayDateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
@@ -80,7 +81,11 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
   const [clearCount, setClearCount] = useState(0);
   const [mistakes] = useState(() => new Mistakes());
   const actions = useStepNavigation(step, mistakes);
-  const post = () => mistakes.showFirst(actions.post) || actions.post();
+  const post = () => {
+    // It may cover the field with the error.
+    if (!mistakes.isEmpty) hideToast();
+    return mistakes.showFirst(actions.post) || actions.post();
+  };
   /** Saves a step from an earlier day for that day. */
   const postForItsDay = () => {
     step.checkIn.confirmDay();

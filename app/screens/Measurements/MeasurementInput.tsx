@@ -7,6 +7,7 @@ import { useMistake } from '@/components/fields/mistakes';
 import { Press } from '@/components/buttons/Press';
 import { AppText, AppTextInput } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
+import { useScrollIntoView } from '@/components/look/useScrollIntoView';
 import { displayName } from '@/domain/catalogues/displayName';
 import { plainValueText } from '@/domain/catalogues/measurementValues';
 import { titleAndText } from '@/i18n/punctuation';
@@ -91,8 +92,10 @@ const ValueField = observer(function ValueField(props: ValueFieldProps) {
   const isWords = step.kindOf(line) === 'words';
   const isFirst = part !== 'bottom';
   const isInvalid = step.invalidParts(line).includes(part);
+  const scrollIntoView = useScrollIntoView();
   useMistake(isInvalid, () => {
     input.current?.focus();
+    scrollIntoView(input.current);
     step.showProblems();
   });
   // Focus the empty field when the row opens.

@@ -4,7 +4,7 @@ export default `
 3 Nausea | Feeling sick_Queasy_Sick to my stomach_Dry heaves_Queasiness_Upset stomach_Feeling seasick_Off my food_Sick
 4 Abdominal pain | Belly ache_Belly pain_Gut pain
 5 Back pain | Backache_Bad back
-6 Joint pain | Achy joints_Aching joints
+6 Joint pain | Achy joints_Aching joints_Joints
 7 Muscle pain | Sore muscles_Pulled muscle_Strained muscle
 8 Dizziness | Dizzy_Woozy_Giddy
 9 Fever | High temperature_Running a temperature_Hot and cold

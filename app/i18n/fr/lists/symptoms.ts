@@ -4,7 +4,7 @@ export default `
 3 Nausées | Envie de vomir_Mal au cœur_Écœuré_Barbouillé_Haut-le-cœur
 4 Mal au ventre | Mal de ventre_Mal au bide_Maux de ventre
 5 Mal de dos | Mal au dos_Dos bloqué_Maux de dos_Mal dans le dos
-6 Douleurs articulaires | Mal aux articulations_Mal aux jointures_Rhumatismes_Articulations douloureuses
+6 Douleurs articulaires | Mal aux articulations_Mal aux jointures_Rhumatismes_Articulations douloureuses_Articulations
 7 Douleurs musculaires | Mal aux muscles_Claquage_Muscle froissé_Muscle qui fait mal
 8 Vertiges | Tête qui tourne_Étourdi_Étourdissements
 9 Fièvre | Température_Fiévreux_Fiévreuse_Corps chaud

@@ -4,7 +4,7 @@ export default `
 3 Übelkeit | Mir ist schlecht_Flau im Magen_Schlecht_Brechreiz
 4 Bauchschmerzen | Bauchweh_Bauchkneifen
 5 Rückenschmerzen | Rückenweh_Hexenschuss_Kreuz
-6 Gelenkschmerzen | Gelenke tun weh
+6 Gelenkschmerzen | Gelenke tun weh_Gelenke
 7 Muskelschmerzen | Muskeln tun weh_Zerrung
 8 Schwindel | Schwindlig_Schwindelig_Kreislaufprobleme_Mir dreht sich alles_Wackelig
 9 Fieber | Erhöhte Temperatur

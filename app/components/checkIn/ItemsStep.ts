@@ -599,6 +599,13 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     return line?.item !== undefined && this.entriesOfAddedItems.has(this.entries[line.place]);
   }
 
+  /** Changes the row's entry. If its item was just added to the plan, "Undo" removes the change, too. */
+  protected changeWhileAdding(line: ItemLine, change: () => void) {
+    const isJustAdded = this.isJustAdded(line);
+    change();
+    if (isJustAdded) this.entriesOfAddedItems.add(this.entries[this.findLine(line.key)!.place]);
+  }
+
   /** Highlights a row for a moment. */
   highlight(key: string) {
     this.highlightedKey = key;

@@ -1,4 +1,7 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { createElement } from 'react';
 import { findMatches, createSearchIndex } from '@/domain/catalogues/typeahead';
+import { ToastHost } from '@/components/sheets/Toast';
 import { displayName } from '@/domain/catalogues/displayName';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/basics/dates';
@@ -621,6 +624,15 @@ test('adds a row for a second value that was typed in the search', async () => {
   const rows = [0, 1].map((count) => findLine(step, 'Blood Glucose', count));
   expect(rows.map((line) => step.valueOf(line))).toEqual(['5.6', '7.2']);
   expect(step.openKey).toBe(rows[1].key);
+});
+
+test('removes a value that was typed in the search with "Undo"', async () => {
+  render(createElement(ToastHost, { of: 'screen', bottom: 0 }));
+  const step = new MeasurementStep();
+  await act(() => step.tickByName({ name: 'Uric Acid', typedText: 'uric acid 5.5' }));
+  expect(step.valueOf(findLine(step, 'Uric Acid'))).toBe('5.5');
+  fireEvent.click(screen.getByRole('button', { name: 'Undo' }));
+  expect(step.entries).toEqual([]);
 });
 
 test('offers 120/80 for a blood pressure of 12/8, and nothing once it is valid', async () => {

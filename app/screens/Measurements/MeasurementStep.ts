@@ -144,7 +144,7 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     const canEnter = ['number', 'pressure', 'scale'].includes(this.kindOf(line));
     if (!value || isInName || !canEnter) return line.key;
     const emptyLine = isLoggedValue(this.valueOf(line)) ? this.addRepeat(line) : line;
-    this.enterWholeValue(emptyLine, value);
+    this.changeWhileAdding(emptyLine, () => this.enterWholeValue(emptyLine, value));
     return emptyLine.key;
   }
 
@@ -159,7 +159,7 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     const kind = this.kindOf(line);
     const [, rating] = /^(\d|10)(?:\/10)?$/.exec(value) ?? [];
     if (kind === 'pressure') this.enterPressure(line, value.replace(/\s*[\s/x]\s*(?=\d)/gi, '/'));
-    else if (kind === 'number') this.enterText(line, 'value', value);
+    else if (kind === 'number') this.enterText(line, 'value', removeUnit(value, this.unitOf(line)).trim());
     else if (rating) this.setValue(line, rating);
   }
 

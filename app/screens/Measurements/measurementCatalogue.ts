@@ -83,7 +83,8 @@ export function measurementCatalogue(planId: Id | undefined): TypeaheadItem[] {
       name: displayName(name),
       unit,
       icon_unicode,
-      tradenames: [...typed, otherNamesOfBuiltIn(nameKey(name))].filter(Boolean).join('_'),
+      // The list shows the first that matches, so those in the user's language come first.
+      tradenames: [otherNamesOfBuiltIn(nameKey(name)), ...typed].filter(Boolean).join('_'),
     })),
     ...removeDuplicateRows(listed),
   ].map((item, place) => ({ ...item, id: place + 1 }));

@@ -145,6 +145,8 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     if (!value || isInName || !canEnter) return line.key;
     const emptyLine = isLoggedValue(this.valueOf(line)) ? this.addRepeat(line) : line;
     this.changeWhileAdding(emptyLine, () => this.enterWholeValue(emptyLine, value));
+    // The open row has the focus, but its value is complete.
+    this.showProblems();
     return emptyLine.key;
   }
 

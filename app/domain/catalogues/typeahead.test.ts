@@ -239,10 +239,10 @@ test.each([
   expect(isPartOfListedNames(text, matches)).toBe(isWaiting);
 });
 
-test.each(['sugar', 'sug', 'sugar 105', 'sug 105'])(
+test.each(['sugar', 'sug', 'sugar 105', 'sug 105', 'sugar 3,1'])(
   'lists the blood sugar first for "%s", although the plan has only the HbA1c',
   (text) => {
-    const planned = item('HbA1c', { tradenames: 'Long-term sugar', stack_id: 7 });
+    const planned = item('HbA1c', { tradenames: '3-month sugar', stack_id: 7 });
     const measurements = [planned, item('Blood Glucose', { tradenames: 'Sugar' })];
     const found = findSuggestions(createSearchIndex(measurements, 'Measurement'), text, 'Measurement');
     expect(names(found)).toEqual(['Blood Glucose', 'HbA1c']);

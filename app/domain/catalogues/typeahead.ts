@@ -189,14 +189,29 @@ function removeIgnoredWords(text: string, { ignoredWords = [], isExact }: Search
   return words.filter((word) => !isIgnored(word)).join(' ') || plain;
 }
 
+/** Finds the measurements whose value was typed after the name: "sugar 105". */
+function findWithoutValue<Item>(index: SearchIndex<Item>, text: string): Item[] {
+  const { name, value } = splitNameAndValue(text);
+  const typed = simplifyLetters(searchText(text).trim());
+  // "Vitamin B 12" has no value.
+  if (!value || index.some(({ names }) => simplifyLetters(names).includes(typed))) return [];
+  // "BP 120" has a value, but "CA 125" is a name, not the beginning of "Calories".
+  const isShort = /^[a-z]{1,2}$/i.test(name);
+  const rows = index.filter(({ names }) => !isShort || hasWord(names, searchText(name), true));
+  return findMatches(rows, name);
+}
+
 /**
- * Finds the items that match a text. Of several ways to compare, the first with a result counts: the whole
- * text, all of its words in any order, other forms of the words, without spaces ("pushups"), with a
- * misspelling, by sound, and without the value of a measurement.
+ * Finds the items that match a text. Of several ways to compare, the first with a result counts: without the
+ * value of a measurement, the whole text, all of its words in any order, other forms of the words, without
+ * spaces ("pushups"), with a misspelling, by sound.
  */
 export function findMatches<Item>(index: SearchIndex<Item>, text: string): Item[] {
   if (index.length === 0) return [];
   const [{ rules }] = index;
+  // First, because digits may be in other names: "sugar 3" doesn't mean the "3-month sugar".
+  const valued = rules.hasValues ? findWithoutValue(index, text) : [];
+  if (valued.length > 0) return valued;
   const plain = searchText(text).trim();
   // Some names contain an ignored word: "Metoprolol succinate".
   const isName = index.some(({ names }) => names.includes(plain));
@@ -218,12 +233,7 @@ export function findMatches<Item>(index: SearchIndex<Item>, text: string): Item[
     const found = index.filter(test);
     if (found.length > 0) return found.map(({ item }) => item);
   }
-  const { name, value } = splitNameAndValue(text);
-  if (!rules.hasValues || !value) return [];
-  // "BP 120" has a value, but "CA 125" is a name, not the beginning of "Calories".
-  const isShort = /^[a-z]{1,2}$/i.test(name);
-  const rows = index.filter(({ names }) => !isShort || hasWord(names, searchText(name), true));
-  return findMatches(rows, name);
+  return [];
 }
 
 /**

@@ -66,6 +66,8 @@ test.each([
   ['pr', 'coagulação', 'inr (blood clotting)'],
   ['jp', '炎症', 'c-reactive protein (crp)'],
   ['gr', 'HRV', 'heart rate variability'],
+  // The other name "Sucre sur 3 mois" of HbA1c and "HbA1c" contain these digits, too.
+  ['fr', 'sucre 1,1', 'blood glucose'],
   // Half-typed words, and without umlauts
   ['fr', 'press', 'blood pressure'],
   ['rs', 'холест', 'total cholesterol'],

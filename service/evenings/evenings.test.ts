@@ -272,6 +272,10 @@ else {
       'brings back a plan on a full phone if the service refuses to delete it',
       'B fillsStorage; B deletes-plan 17; B sends refused',
     ],
+    [
+      'keeps a dose of an item that the service has refused and then taken without an answer',
+      'A adds-drink 0; A sends refused; A ticks 0; A sends answerLost; A ticks 0',
+    ],
   ])('%s', async (_, evening) => {
     expect((await play(evening.split(';').map(parseStep), 2)).problem).toBeUndefined();
   });

@@ -67,9 +67,6 @@ const statusTooEarly = 425;
 /** Returns the time since a write was made, in milliseconds. */
 const ageOf = ({ entryId }: WaitingWrite): number => Date.now() - Number(entryId);
 
-const isGivenUp = (write: WaitingWrite): boolean =>
-  write.isRefused === true && ageOf(write) > maxAgeOfRefused;
-
 const oldestFirst = (writes: readonly WaitingWrite[]): WaitingWrite[] =>
   [...writes].sort((a, b) => (a.entryId < b.entryId ? -1 : 1));
 
@@ -116,7 +113,7 @@ export class WriteSender {
    * be retried.
    */
   get msUntilRetry(): number | undefined {
-    const waiting = this.deps.journal.queue.all().filter((write) => !isGivenUp(write));
+    const waiting = this.deps.journal.queue.all().filter((write) => !this.isGivenUp(write));
     if (waiting.length === 0) return Infinity;
     const ends = waiting.flatMap((write) => this.retries.get(write)?.until ?? []);
     return ends.length > 0 ? Math.max(0, Math.min(...ends) - Date.now()) : undefined;
@@ -209,13 +206,25 @@ export class WriteSender {
    */
   private isInScope(which: SendScope, write: WaitingWrite): boolean {
     if (which === 'new things') return createsRecord(write);
-    return which === 'all' || (!isGivenUp(write) && (this.retries.get(write)?.until ?? 0) <= Date.now());
+    return which === 'all' || (!this.isGivenUp(write) && (this.retries.get(write)?.until ?? 0) <= Date.now());
+  }
+
+  /**
+   * True if the service has refused the write. False once it is tried again without an answer: the service
+   * may have taken it then.
+   */
+  private isRefused(write: WaitingWrite): boolean {
+    return write.isRefused === true && !this.deps.journal.queue.wasAttempted(write.entryId);
+  }
+
+  private isGivenUp(write: WaitingWrite): boolean {
+    return this.isRefused(write) && ageOf(write) > maxAgeOfRefused;
   }
 
   /** True if the write was refused or has failed for too long: then other writes no longer wait for it. */
   private isStuck(write: WaitingWrite): boolean {
     const tries = this.retries.get(write)?.tries ?? 0;
-    return write.isRefused === true || (tries >= stuckAfter.tries && ageOf(write) > stuckAfter.age);
+    return this.isRefused(write) || (tries >= stuckAfter.tries && ageOf(write) > stuckAfter.age);
   }
 
   /** Sends one write, and handles a failure. */

@@ -944,6 +944,12 @@ test.each<[string, weekday: number, move: Move | Move[], due: string[], rule: st
   },
 );
 
+/** The reminders of the first twelve days, with their day of the month: "22 taken". */
+const describeTwelveDays = (phone: Phone): string[] =>
+  Array.from({ length: 12 }, (_, count) => dueOn(phone, addDays(firstDay, count)))
+    .flat()
+    .map(({ time, last_taken }) => `${time.slice(8, 10)} ${last_taken ? 'taken' : 'open'}`);
+
 // The dose is ticked on Thursday, the 23rd, and its reminder moves before the check-in is saved.
 test.each<[string, weekday: number, movedTo: number, saved: string[], unticked: string[]]>([
   ['ticked a day late, and moved to today', 3, 4, ['22 taken', '30 open'], ['22 open', '30 open']],
@@ -963,13 +969,38 @@ test.each<[string, weekday: number, movedTo: number, saved: string[], unticked: 
         tracker_frequency: [moveToWeekday(movedTo)(time)],
       })),
     );
-    const describeDays = () =>
-      Array.from({ length: 12 }, (_day, count) => dueOn(phone, addDays(firstDay, count)))
-        .flat()
-        .map(({ time, last_taken }) => `${time.slice(8, 10)} ${last_taken ? 'taken' : 'open'}`);
-    expect(describeDays()).toEqual(saved);
+    expect(describeTwelveDays(phone)).toEqual(saved);
     await untick(phone, `2024-05-${saved[0].slice(0, 2)}`, 0);
-    expect(describeDays()).toEqual(unticked);
+    expect(describeTwelveDays(phone)).toEqual(unticked);
+  },
+);
+
+// The dose of Wednesday is ticked on Thursday, the 23rd, while another phone moves its reminder to Thursdays.
+test.each<[string, firstSender: number, daySynced: number]>([
+  ['the dose is sent first', 0, 3],
+  ['the move is sent first', 1, 3],
+  ['both are sent a day later', 0, 4],
+])(
+  'does not repeat a weekly dose that one phone logs while another one moves it: %s',
+  async (_, firstSender, daySynced) => {
+    setDay(0);
+    const { phones, planId } = await createPhonesWithPlan(2);
+    const tracker_frequency = [daily('08:00:00', { ...onlyOn(3), timed_on: '2024-05-01 10:00:00' })];
+    await addMedication(phones[0], planId, { tracker_frequency });
+    await syncAll(phones);
+    setDay(3);
+    await tickDose(phones[0], pill(phones[0].journal as unknown as Transaction));
+    await edit(phones[1], ({ tracker_frequency: [time] = [] }) => ({
+      tracker_frequency: [moveToWeekday(4)(time)],
+    }));
+    setDay(daySynced);
+    const lastSender = phones[1 - firstSender];
+    await phones[firstSender].sync.sendAndRefresh();
+    await lastSender.sync.sendAndRefresh();
+    const expected = ['22 taken', '30 open'];
+    expect(describeTwelveDays(lastSender)).toEqual(expected);
+    await syncAll(phones);
+    expect(phones.map(describeTwelveDays)).toEqual([expected, expected]);
   },
 );
 

@@ -4,6 +4,7 @@ import { addDays } from '@/domain/basics/dates';
 import { isReadingId } from '@/domain/records/localIds';
 import { markDaysKnown } from '@/domain/records/knownDays';
 import { removeDuplicateAnswers } from '@/domain/changes/duplicateAnswers';
+import { skipFirstDaysAfterMerge } from '@/domain/changes/skipFirstDaysAfterDose';
 import { changeAnswers } from '@/domain/changes/changeAnswers';
 import { mergeAnswer, mergeLogs } from '@/domain/writeRules/merge';
 import type { LogDay, LogEntry } from '@/domain/records/records';
@@ -201,7 +202,9 @@ export class Sync {
           return plans.some(({ id }) => id === planId) ? forgotten : [];
         });
       };
-      changeAnswers(tx, () => tx.reapplyWaitingWritesAfter(mergeAndForgetPlans));
+      skipFirstDaysAfterMerge(tx, () =>
+        changeAnswers(tx, () => tx.reapplyWaitingWritesAfter(mergeAndForgetPlans)),
+      );
       this.storeLastOnlineDate(tx, answer);
       // An item whose move into the deleted plan was lost is still in its former plan: fetch everything to
       // get it back.

@@ -410,7 +410,19 @@ export const userActions = {
       isDose(reminder) &&
       sameId(entry.reminder_id, reminder.reminder_id) &&
       dayOf(entry.reminder_time ?? '') === dayOf(reminder.time);
-    const isTakenAfterwards = isOpen || doses.filter(answersReminder).length > 1;
+    const answers = isOpen ? [] : doses.filter(answersReminder);
+    const isTakenAfterwards = isOpen || answers.length > 1;
+    // An extra dose that was taken later that day may answer the reminder in place of the removed one.
+    const mayHaveSubstitute = answers.some(({ name, entry }) =>
+      doses.some(
+        (dose) =>
+          dose.name === name &&
+          !dose.entry.reminder_id &&
+          dose.entry.dose === entry.dose &&
+          dose.entry.date_time >= entry.date_time &&
+          dayOf(dose.entry.date_time) === dayOf(entry.date_time),
+      ),
+    );
     const measured = measuredLabel(reminder);
     // If both phones have entered a value, the other one remains when one is removed.
     if ((measured || label.startsWith('ache')) && !isOpen) return undefined;
@@ -424,6 +436,7 @@ export const userActions = {
         ({ until }) => label.startsWith(`${name} at `) && label.endsWith(until),
       ),
     );
+    const isUnclear = isChangedSince || mayHaveSubstitute;
     const doseCount = isDose(reminder) ? doseCountValues(values, reminder.name, isOpen ? 1 : -1) : [];
     // The pill count only knows whole doses.
     const isOtherAmount =
@@ -432,9 +445,9 @@ export const userActions = {
       description: `${isOpen ? 'ticks' : 'takes back the tick of'} ${label}${measured ? ` with ${value}` : ''}`,
       ambiguousLabels: isOpen
         ? []
-        : [...(isChangedSince ? [label] : []), ...(isOtherAmount ? [`${reminder.name} left`] : [])],
+        : [...(isUnclear ? [label] : []), ...(isOtherAmount ? [`${reminder.name} left`] : [])],
       newValues:
-        !isOpen && isChangedSince
+        !isOpen && isUnclear
           ? doseCount
           : [
               [label, isTakenAfterwards ? 'taken' : 'open'],

@@ -73,16 +73,24 @@ export class CourseWithLastDay implements ExpectedDoses<CourseAction> {
 
   /**
    * Prepares the change that the app makes to the other dose: if that starts on `day`, too, its first
-   * day moves along by `days`; if it ends on the day before, it is extended by them. Returns the
+   * day moves along by `days`; if it ends on the day before, its last day does. Returns the
    * function that does this, as the other dose's days have to be read before `dose` changes.
    */
   private prepareLinkedMove(dose: CourseDose, day: number, days: number): () => void {
     const other = this.doses.find((otherDose) => otherDose !== dose)!;
     const [begin, end] = [this.firstDayOf(other), this.lastDayOf(other)];
+    // A dose whose last day is before its first one was cancelled.
+    if (end < begin) return () => undefined;
     return () => {
       if (begin === day) other.from = begin + days === this.firstDay ? 0 : begin + days;
-      else if (end + 1 === day && days > 0) other.until = end + days;
+      else if (end + 1 === day && days !== 0) other.until = end + days;
     };
+  }
+
+  /** Lets a dose that has begun later also end later, and the course with it. */
+  private extendCourse(dose: CourseDose, days: number) {
+    if (dose.until) dose.until += days;
+    else if (this.lastDay) this.lastDay += days;
   }
 
   /** Performs an action, and notes the expected doses. Returns undefined if it was skipped. */
@@ -149,6 +157,8 @@ export class CourseWithLastDay implements ExpectedDoses<CourseAction> {
     const dose = this.doses[isOfEvening ? 1 : 0];
     const next = Math.max(this.firstDayOf(dose), today);
     if (this.lastDayOf(dose) < next) return undefined;
+    const other = this.doses[isOfEvening ? 0 : 1];
+    const isFollowedByOther = this.firstDayOf(other) === this.lastDayOf(dose) + 1;
     if (isInList) await onPage.save();
     const place = isInList ? inList : onPage;
     const selector = { day: next, clock: dose.clock };
@@ -163,10 +173,13 @@ export class CourseWithLastDay implements ExpectedDoses<CourseAction> {
       }
       dose.until = day;
       moveOtherDose();
+      if (isFollowedByOther && day > last) this.extendCourse(other, day - last);
       return `${dose.clock} until Jan ${day}`;
     }
     if (kind === 'sets the first day of one dose') {
       if (day > this.lastDayOf(dose) || day === next || (dose.changedOn ?? 0) >= today - 1) return undefined;
+      // Two doses that follow each other are a taper, and keep their lengths: `service/labels` covers this.
+      if (isFollowedByOther) return undefined;
       await place.change(selector, { from: day });
       const first = this.firstDayOf(dose);
       const moveOtherDose = this.prepareLinkedMove(dose, first, first > today ? day - first : 0);

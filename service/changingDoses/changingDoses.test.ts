@@ -1226,6 +1226,38 @@ describe.each(['inList', 'onPage'] as const)(
   },
 );
 
+// The course ends on January 17. Its first day is moved, and then one of its doses is moved back to today.
+test.each<[string, morningUntil: number, firstDay: number, clock: string, expected: string]>([
+  [
+    'an evening dose that ends with the course',
+    9,
+    9,
+    '08:00',
+    '8: 8:00 20 + 20:00 15, 10: 20:00 15, 18: nothing',
+  ],
+  ['past days of a cancelled morning dose', 8, 10, '20:00', '8: 20:00 15, 18: nothing'],
+])('keeps %s when the other dose begins sooner', async (_, until, firstDay, clock, expected) => {
+  const person = await Person.takingDoses(morningAndEvening, 17);
+  const { onPage } = person;
+  onPage.change({ day: 8, clock: '08:00' }, { until }, false);
+  onPage.setFirstDay(firstDay);
+  await onPage.save();
+  onPage.change({ day: firstDay, clock }, { from: 8 });
+  await onPage.save();
+  expect([person.dosesOn(7), person.describeDoses()]).toEqual(['8:00 20 + 20:00 15', expected]);
+});
+
+test('keeps the last day of a morning dose that is moved back to today, although an evening dose is planned', async () => {
+  const person = await Person.takingDoses(morningAndEvening, 17);
+  const { onPage } = person;
+  onPage.change({ day: 8, clock: '20:00' }, { from: 11 });
+  onPage.change({ day: 8, clock: '08:00' }, { until: 9 }, false);
+  onPage.change({ day: 8, clock: '08:00' }, { from: 9 });
+  onPage.change({ day: 9, clock: '08:00' }, { from: 8 });
+  await onPage.save();
+  expect(person.describeDoses()).toBe('8: 8:00 20, 10: nothing, 11: 20:00 15, 18: nothing');
+});
+
 /**
  * `LIVES` is the number of random lives for each test. Without it, they stop after `defaultDuration`
  * (ms).

@@ -16,6 +16,7 @@ import { isOverrideOf } from '../planItems/overrides';
 import { firstDayOf, lastDayOf, scheduleKindOf } from '../planItems/scheduleRows';
 import {
   endsOnOwnLastDay,
+  isCancelled,
   isStepOfSameDose,
   findLatestLastDay,
   ownLastDay,
@@ -52,9 +53,10 @@ export function shiftTaper(change: MovedStep, times: readonly ReminderTime[], to
     firstDayOf(time) >= firstDayOf(requested) &&
     firstDayOf(time) < firstDayOf(original);
   const remaining = times.filter((time) => !isSkippedStep(time));
-  // A dose for other weekdays has its own days, and an override doesn't move the dose that it replaces.
+  // A dose for other weekdays has its own days, an override doesn't move the dose that it replaces, and a
+  // cancelled dose stays cancelled.
   const isLinked = (time: ReminderTime) =>
-    !areOnDifferentWeekdays(time, original) && !isOverrideOf(original, time);
+    !areOnDifferentWeekdays(time, original) && !isOverrideOf(original, time) && !isCancelled(time);
   // One-time doses and temporary overrides keep their days.
   const movesWithTaper = (time: ReminderTime) =>
     scheduleKindOf(time) !== 'one-time' &&
@@ -114,13 +116,16 @@ function findShifts(change: MovedStep, linkedTimes: readonly ReminderTime[], tod
   if (!end || byLast === undefined) return shifts;
   shifts.set(dayAfter(end), byLast);
   const others = linkedTimes.filter((time) => time !== original);
+  const isFollowed = (last = '') => linkedTimes.some((time) => firstDayOf(time) > last);
   // The next steps of the edited dose move with its last day, even after a gap.
   for (const time of others)
     if (isStepOfSameDose(time, original) && firstDayOf(time) > end) shifts.set(firstDayOf(time), byLast);
   for (const time of others.sort((a, b) => firstDayOf(a).localeCompare(firstDayOf(b)))) {
     const until = lastDayOf(time);
     const days = shifts.get(firstDayOf(time));
-    if (days && until && !shifts.has(dayAfter(until))) shifts.set(dayAfter(until), days);
+    // If it begins with the edited dose, and nothing follows, its last day stays, too.
+    const isFinal = firstDayOf(time) === firstDayOf(original) && !isFollowed(until);
+    if (days && until && !isFinal && !shifts.has(dayAfter(until))) shifts.set(dayAfter(until), days);
   }
   return shifts;
 }
@@ -145,7 +150,10 @@ function findShiftsOfEditedDose(
   if (end !== last) return { byFirst, byLast: daysBetween(end, last) };
   // An unchanged last day moves with the first one if other steps follow. The last day of the final step
   // stays: the sheet has shown it.
-  const isFollowed = linkedTimes.some((time) => firstDayOf(time) > end);
+  // After days without a dose, another hour has nothing to do with it.
+  const isFollowed = linkedTimes.some((time) =>
+    isStepOfSameDose(time, original) ? firstDayOf(time) > end : firstDayOf(time) === dayAfter(end),
+  );
   return { byFirst, byLast: isFollowed ? byFirst : 0 };
 }
 

@@ -1004,6 +1004,20 @@ test.each<[string, firstSender: number, daySynced: number]>([
   },
 );
 
+test('keeps the new day of a weekly dose, although an extra dose is logged shortly before', async () => {
+  setDay(0);
+  const { phones, planId } = await createPhonesWithPlan(1);
+  const [phone] = phones;
+  await addMedication(phone, planId, { tracker_frequency: [daily('08:00:00', onlyOn(0))] });
+  setDay(1);
+  await edit(phone, ({ tracker_frequency: [time] = [] }) => ({
+    tracker_frequency: [moveToWeekday(6)(time)],
+  }));
+  setDay(2);
+  await tickDose(phone, pill(phone.journal as unknown as Transaction));
+  expect(findDaysDue(phone)).toEqual([25]);
+});
+
 test('asks once a week for a dose that moves from Monday to Wednesday next week', async () => {
   setDay(2);
   const { phones, planId } = await createPhonesWithPlan(1);
@@ -1212,6 +1226,21 @@ test.each([
     expect(describeTodaysReminders(phone)).toEqual([unticked]);
   },
 );
+
+test('keeps the first day that was chosen for a weekly dose, also if today’s dose is only saved then', async () => {
+  setDay(0);
+  const { phones, planId } = await createPhonesWithPlan(1);
+  const [phone] = phones;
+  await addMedication(phone, planId, { tracker_frequency: [daily('08:00:00', onlyOn(4))] });
+  await syncAll(phones);
+  setDay(3);
+  await tickDose(phone, pill(phone.journal as unknown as Transaction), new Date(), () =>
+    edit(phone, (item) => ({
+      tracker_frequency: enterAgain(item, ['08:00'], { ...onlyOn(1), start_date: '2024-05-27' }),
+    })),
+  );
+  expect(dueOn(phone, '2024-05-27').map(describeReminder)).toEqual(['05-27 08:00 Ramipril 5 mg open']);
+});
 
 test('puts the steps of two phones one after the other, also if none was sent yet', async () => {
   setDay(0);

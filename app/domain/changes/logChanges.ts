@@ -217,7 +217,7 @@ export function createLog(
   });
   saveLog(tx, { ...log, first_answered: findFirstAnswerAge(tx, log) }, undefined, readingIdentity?.key);
   updateStock(tx, planId, [], log.adherence);
-  skipFirstDaysAfterDose(tx, id, log, now);
+  skipFirstDaysAfterDose(tx, log, now);
   return id;
 }
 
@@ -297,7 +297,7 @@ export const linkDoseToTime = (tx: Transaction, { logId, place }: TakenDose, tim
 function updateAfterDoseChange(tx: Transaction, before: LogEntry, after: LogEntry): void {
   const { stack_id: planId, date_time } = before;
   updateStock(tx, planId, before.adherence, after.adherence);
-  skipFirstDaysAfterDose(tx, before.log_id, after);
+  skipFirstDaysAfterDose(tx, after);
   if (after.adherence.length >= before.adherence.length) return;
   for (const dose of before.adherence.filter((dose) => dose.reminder_id && !after.adherence.includes(dose))) {
     const next = findSubstituteAnswer(

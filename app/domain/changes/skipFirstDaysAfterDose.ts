@@ -4,71 +4,52 @@
 import { addDays, dayOf, dayText } from '../basics/dates';
 import { findSame, isSame, sameId } from '../basics/same';
 import type { ItemRow } from '../planItems/itemForms';
-import { findItemsWhere } from '../planItems/itemViews';
+import { findItem, findItemsWhere } from '../planItems/itemViews';
 import { mergePastTimes, withoutVoid } from '../planItems/pastTimes';
 import { areDaily } from '../planItems/scheduleRows';
 import { isStepOfSameDose } from '../planItems/steps';
-import type { LogEntry, PastTime, PlanMedication, ReminderTime } from '../records/records';
+import type { AdherenceItem, LogEntry, PlanMedication } from '../records/records';
 import { findLastDose } from '../reminders/dosesOfItem';
-import { findNearestDueDay } from '../reminders/dueOn';
-import type { TakenDose } from '../reminders/takenIndex';
 import { saveItem } from './itemChanges';
 import { getReminderBook } from './reminderBook';
 import { skipFirstDayIfTooSoon } from './skipFirstDayIfTooSoon';
 import type { Transaction } from './transaction';
 
 /**
- * Returns the reminder time as it was before its last change, or the deleted one whose dose it continues.
- * Returns undefined if there is none.
+ * Skips the first day of a reminder time that was changed on `since` or later, or deleted and entered again, if the
+ * dose answers its former state. That state then applies until the night of the change: it is open again if the
+ * dose is deleted.
  */
-function findFormerTime(
-  time: ReminderTime,
-  { tracker_frequency = [], past_times }: PlanMedication,
-): PastTime | undefined {
-  const otherTimes = tracker_frequency.filter((other) => other !== time);
-  return withoutVoid(past_times)
-    .filter((past) => isStepOfSameDose(past, time) && !otherTimes.some(({ id }) => sameId(id, past.id)))
-    .sort((a, b) => a.until.localeCompare(b.until))
-    .at(-1);
-}
-
-/**
- * Returns the day on which the dose was taken and the reminder time changed: the later of both. A phone may get
- * to know of one of them only on a later day.
- */
-function findDayOfBoth({ time }: TakenDose, { until }: PastTime, today: string): string {
-  const dayOfBoth = [dayOf(time), addDays(until, 1)].sort()[1];
-  return dayOfBoth < today ? dayOfBoth : today;
-}
-
-/**
- * Skips the first days of an item's changed reminder times if they come too soon after its last dose. If that
- * dose answers a reminder which was changed on the same day, the former reminder stays until that night: it is
- * open again once the dose is deleted.
- */
-function skipFirstDays(tx: Transaction, item: PlanMedication, lastDose: TakenDose, today: string): void {
-  const { tracker_frequency: times = [], past_times } = item;
-  const skipped = times.flatMap((time) => {
-    const former = findFormerTime(time, item);
-    if (!former) return [];
-    const day = findDayOfBoth(lastDose, former, today);
-    const lastDueDay = findNearestDueDay({ tracker_frequency: [time] }, day, -1) ?? '';
-    const changed = lastDueDay <= former.until ? skipFirstDayIfTooSoon(tx, item, time, former, day) : time;
-    return changed === time ? [] : [{ time: changed, former, day }];
-  });
-  if (skipped.length === 0) return;
-  const changedTimes = skipped.map(({ time }) => time);
-  const answered = skipped.filter(
-    ({ former, day }) => sameId(former.id, lastDose.dose.reminder_id) && former.until === addDays(day, -1),
-  );
+function skipFirstDay(tx: Transaction, { item_id, reminder_id }: AdherenceItem, since: string): void {
+  const item = findItem(tx, 'medication', item_id);
+  const { tracker_frequency: times = [], past_times } = item ?? {};
+  const [former] = withoutVoid(past_times)
+    .filter(({ id, until }) => sameId(id, reminder_id) && until >= addDays(since, -1))
+    .sort((a, b) => a.until.localeCompare(b.until));
+  if (!item || !former) return;
+  const changed = findSame(times, former);
+  const time = changed ?? times.find((other) => isStepOfSameDose(other, former));
+  if (!time) return;
+  const dayOfChange = addDays(former.until, 1);
+  const adjusted = skipFirstDayIfTooSoon(tx, item, time, changed && former, dayOfChange);
+  if (adjusted === time) return;
   saveItem(tx, 'medication', {
     ...item,
-    tracker_frequency: times.map((time) => findSame(changedTimes, time) ?? time),
-    past_times: mergePastTimes(
-      past_times,
-      answered.map(({ former, day }) => ({ ...former, until: day })),
-    ),
+    tracker_frequency: times.map((other) => (other === time ? adjusted : other)),
+    past_times: mergePastTimes(past_times, [{ ...former, until: dayOfChange }]),
   });
+}
+
+/**
+ * Applies the rule of `skipFirstDayIfTooSoon` once a log was saved, to the reminders that its doses answer. Extra
+ * doses skip nothing: if one is deleted again, no reminder would make up for the skipped day.
+ */
+export function skipFirstDaysAfterDose(
+  tx: Transaction,
+  { adherence }: Pick<LogEntry, 'adherence'>,
+  now = new Date(),
+): void {
+  for (const dose of adherence) if (dose.reminder_id) skipFirstDay(tx, dose, dayText(now));
 }
 
 /** Finds the medications that aren't taken daily. */
@@ -79,45 +60,22 @@ const findRareMedications = (tx: Transaction): PlanMedication[] =>
     ({ tracker_frequency: times = [] }: ItemRow) => times.length > 0 && !areDaily(times),
   ) as PlanMedication[];
 
-const wasChanged = ({ past_times = [] }: PlanMedication): boolean => past_times.length > 0;
-
-const findLastDoseOf = (tx: Transaction, item: PlanMedication, today: string): TakenDose | undefined =>
-  findLastDose(item.id, today, getReminderBook(tx, today));
-
 /**
- * Applies the rule of `skipFirstDayIfTooSoon` once a log was saved, to the medications whose last dose it has.
+ * Runs `merge`, which applies changes of other phones and returns the logs that have arrived. Then applies the rule
+ * of `skipFirstDayIfTooSoon` to medications with a new dose or other reminder times: one phone may have logged a
+ * dose while the other one moved its reminder.
  */
-export function skipFirstDaysAfterDose(
+export function skipFirstDaysAfterMerge(
   tx: Transaction,
-  logId: unknown,
-  { adherence }: Pick<LogEntry, 'adherence'>,
-  now = new Date(),
+  merge: () => readonly LogEntry[],
+  today = dayText(),
 ): void {
-  if (adherence.length === 0) return;
-  const today = dayText(now);
-  for (const item of findRareMedications(tx).filter(wasChanged)) {
-    const lastDose = findLastDoseOf(tx, item, today);
-    if (lastDose && sameId(lastDose.logId, logId)) skipFirstDays(tx, item, lastDose, today);
-  }
-}
-
-/**
- * Runs `merge`, which applies changes of other phones. If it brings a later dose or other reminder times,
- * applies the rule of `skipFirstDayIfTooSoon`: one phone may have logged a dose while the other one moved its
- * reminder.
- */
-export function skipFirstDaysAfterMerge(tx: Transaction, merge: () => void, today = dayText()): void {
-  const before = findRareMedications(tx).map((item) => ({
-    item,
-    lastDose: findLastDoseOf(tx, item, today),
-  }));
-  merge();
-  for (const item of findRareMedications(tx).filter(wasChanged)) {
-    const known = before.find((medication) => sameId(medication.item.id, item.id));
-    const lastDose = findLastDoseOf(tx, item, today);
-    if (!lastDose) continue;
-    const isLaterDose = lastDose.time > (known?.lastDose?.time ?? '');
-    if (isLaterDose || !isSame(item.tracker_frequency, known?.item.tracker_frequency))
-      skipFirstDays(tx, item, lastDose, today);
+  const before = findRareMedications(tx);
+  const arrivedDoses = merge().flatMap(({ adherence }) => adherence);
+  for (const item of findRareMedications(tx)) {
+    const hasNewDose = arrivedDoses.some(({ item_id }) => sameId(item_id, item.id));
+    if (!hasNewDose && isSame(item.tracker_frequency, findSame(before, item)?.tracker_frequency)) continue;
+    const lastDose = findLastDose(item.id, today, getReminderBook(tx, today));
+    if (lastDose?.dose.reminder_id) skipFirstDay(tx, lastDose.dose, dayOf(lastDose.time));
   }
 }

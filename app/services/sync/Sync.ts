@@ -202,9 +202,10 @@ export class Sync {
           return plans.some(({ id }) => id === planId) ? forgotten : [];
         });
       };
-      skipFirstDaysAfterMerge(tx, () =>
-        changeAnswers(tx, () => tx.reapplyWaitingWritesAfter(mergeAndForgetPlans)),
-      );
+      skipFirstDaysAfterMerge(tx, () => {
+        changeAnswers(tx, () => tx.reapplyWaitingWritesAfter(mergeAndForgetPlans));
+        return arrived;
+      });
       this.storeLastOnlineDate(tx, answer);
       // An item whose move into the deleted plan was lost is still in its former plan: fetch everything to
       // get it back.

@@ -1,6 +1,6 @@
 // Finds the reminder that a dose is meant for. It is proposed when the dose is ticked, shown beside it, and
 // stored with it.
-import { byTime, dayOf, msBetween } from '../basics/dates';
+import { addDays, byTime, dayOf, msBetween } from '../basics/dates';
 import { parseAmount, roundFloat, isLikeInsulin, takenAmount } from '../basics/doses';
 import { sameId } from '../basics/same';
 import { scheduleKindOf } from '../planItems/scheduleRows';
@@ -58,13 +58,13 @@ function findDueDaysAround(item: MedicationReminder, day: string): string[] {
 }
 
 /**
- * Returns when the next dose after `day` would be due if none of that day's reminders had a last day;
- * undefined for a one-time dose.
+ * Returns when the next dose after `day` would be due if none of that day's reminders had a last day. For a
+ * one-time dose, returns a week later, as for the last weekly one: then it is too late for it.
  */
-function findNextWithoutLastDay(item: MedicationReminder, day: string): string | undefined {
+function findNextWithoutLastDay(item: MedicationReminder, day: string): string {
   const endless = { tracker_frequency: dueTimes(item, day).map(({ row }) => ({ ...row, end_date: null })) };
   const next = findNearestDueDay(endless, day, 1);
-  return next && dueTimes(endless, next).sort(byTime)[0].time;
+  return next ? dueTimes(endless, next).sort(byTime)[0].time : `${addDays(day, 7)} 00:00:00`;
 }
 
 /**

@@ -17,6 +17,9 @@ const methotrexate = (more: object = {}) => ({
 
 const [weekly] = methotrexate().tracker_frequency;
 const ended = { tracker_frequency: [{ ...weekly, end_date: '2024-05-22' }] };
+const oneTime = {
+  tracker_frequency: [{ ...weekly, ...weekdayFlags(() => false), one_time_date: '2024-05-22 20:00:00' }],
+};
 const onDemand = { as_needed: 1, tracker_frequency: [], past_times: [{ ...weekly, until: '2024-05-22' }] };
 
 /** "22 20:10 for 22"; an extra dose has no day of a reminder. */
@@ -57,6 +60,8 @@ test.each<[string, now: string, doses: string[], told?: string, item?: object]>(
   ['not while the plan’s reminders were off', '23 07:00', [inTime], undefined, { send_reminders: 1 }],
   ['after the last one of all, until the next would have come', '29 19:00', [inTime], untold, ended],
   ['… and not for weeks', '30 07:00', [inTime], undefined, ended],
+  ['a one-time dose for a week', '28 20:00', [inTime], untold, oneTime],
+  ['… and not for longer', '29 20:00', [inTime], undefined, oneTime],
   ['nothing of what is only taken when needed by now', '23 07:00', [inTime], undefined, onDemand],
   [
     'nothing of what comes daily',

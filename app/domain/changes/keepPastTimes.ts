@@ -241,6 +241,25 @@ function keepFormerTimes(
 }
 
 /**
+ * Sets `deleted_on` of a dose's past time if this change deletes the reminder time. `times` are those of the
+ * changed item.
+ */
+function withDeletionDay(
+  past: PastTime,
+  { formerTimes, hasDoses, now }: ItemChange,
+  times: readonly ReminderTime[],
+): PastTime {
+  const today = dayText(now);
+  const isDeleted = hasDoses && findSame(formerTimes, past) && !findSame(times, past);
+  if (!isDeleted || past.until < addDays(today, -1)) return past;
+  // A dose that moves back over midnight gets a new reminder time (`withTonightsDose`): it isn't deleted.
+  const isMovedBack = times.some(
+    (time) => !findSame(formerTimes, time) && isMovedBeforeMidnight(time, `${today} ${clockOf(past)}`),
+  );
+  return isMovedBack ? past : { ...past, deleted_on: today };
+}
+
+/**
  * Returns the changed item (`row`) with its `past_times`, so that past days stay as they were, and so does
  * today where reminders are answered. Also sets since when each reminder time applies (`timed_on`). Only a
  * last day in the past changes past days, too: it is a correction.
@@ -265,17 +284,10 @@ export function keepPastTimes(
     ...updateTonightsDoses(tx, row, before, times, now),
     ...keepFormerTimes(change, times),
   ]);
-  // A dose that moves back over midnight gets a new reminder time (`withTonightsDose`): it isn't deleted.
-  const isMovedBack = (former: ReminderTime) =>
-    times.some(
-      (time) => !findSame(formerTimes, time) && isMovedBeforeMidnight(time, `${today} ${clockOf(former)}`),
-    );
   const past_times = pastTimes.map((past) => {
     const [time, former] = [times, formerTimes].map((versions) => findSame(versions, past));
     const ended = withCorrectedEnd(past, time, former, today);
-    const isDeletedNow =
-      hasDoses && former && !time && past.until >= addDays(today, -1) && !isMovedBack(former);
-    return withCorrectedEnd(isDeletedNow ? { ...ended, deleted_on: today } : ended, row, before, today);
+    return withDeletionDay(withCorrectedEnd(ended, row, before, today), change, times);
   });
   return {
     ...row,

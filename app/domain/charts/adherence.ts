@@ -1,6 +1,6 @@
 import { sum } from '../basics/statistics';
 import { displayName, nameKey } from '../catalogues/displayName';
-import type { DueDose } from '../reminders/dosesOfDay';
+import { keepsDayOpen, type DueDose } from '../reminders/dosesOfDay';
 import type { ChartScope, Series } from './types';
 
 type AdherenceSeries = Pick<Series, 'name' | 'valuesByDay' | 'counts'> & { key: string };
@@ -37,15 +37,15 @@ const percentTaken = (due: readonly DueDose[]): number[] =>
     : [];
 
 /**
- * Removes the values of days that aren't over. "100%" after the morning doses isn't the result of the day. A
- * weekly dose that can be taken later leaves the other doses of its day as they are.
+ * Removes the values of days that aren't over (`keepsDayOpen`). "100%" after the morning doses isn't the result of
+ * the day.
  */
 export function withoutOpenDays(
   series: readonly Series[],
   { dosesDue }: Pick<ChartScope, 'dosesDue'>,
   days: readonly string[],
 ): Series[] {
-  const isComplete = days.map((day) => !dosesDue?.(day).some(({ isOpen, isLate }) => isOpen && !isLate));
+  const isComplete = days.map((day) => !dosesDue?.(day).some(keepsDayOpen));
   return series.map((item) => ({
     ...item,
     valuesByDay: item.valuesByDay.map((shares, day) => (isComplete[day] ? shares : [])),

@@ -2,7 +2,7 @@ import { compareTexts } from '@/i18n/compareTexts';
 import { dayOf } from '../basics/dates';
 import { displayName, nameKey } from '../catalogues/displayName';
 import type { MedicationReminder } from '../records/records';
-import type { Dose, DoseOnDemand, DueDose } from '../reminders/dosesOfDay';
+import { keepsDayOpen, type Dose, type DoseOnDemand, type DueDose } from '../reminders/dosesOfDay';
 
 /** The doses that were due on a day, and those that were taken on demand. */
 export interface DayDoses {
@@ -37,11 +37,9 @@ export interface DosesOfMedication extends DoseCounts {
 
 type Doses = Omit<DayDoses, 'day'>;
 
-/** True if no day with a due dose is over. A late dose (`isLate`) doesn't keep its day open. */
+/** True if no day with a due dose is over (`keepsDayOpen`). */
 function hasOnlyOpenDays(due: readonly DueDose[]): boolean {
-  const openDays = new Set(
-    due.filter(({ isOpen, isLate }) => isOpen && !isLate).map(({ time }) => dayOf(time)),
-  );
+  const openDays = new Set(due.filter(keepsDayOpen).map(({ time }) => dayOf(time)));
   return due.length > 0 && due.every(({ time }) => openDays.has(dayOf(time)));
 }
 

@@ -58,8 +58,8 @@ function findDueDaysAround(item: MedicationReminder, day: string): string[] {
 }
 
 /**
- * Returns when the next dose after `day` would be due if none of that day's reminders had a last day. For a
- * one-time dose, returns a week later, as for the last weekly one: then it is too late for it.
+ * Returns when the next dose after `day` would be due if none of that day's reminders had a last day. After a
+ * one-time dose, that is a week later, as after the last dose of a weekly medication.
  */
 function findNextWithoutLastDay(item: MedicationReminder, day: string): string {
   const endless = { tracker_frequency: dueTimes(item, day).map(({ row }) => ({ ...row, end_date: null })) };

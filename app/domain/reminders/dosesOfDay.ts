@@ -39,9 +39,12 @@ export interface DueDose extends Dose {
    * missed.
    */
   isOpen: boolean;
-  /** True if an open dose was due on an earlier day. The other doses of that day are final. */
+  /** True if an open dose was due on an earlier day. */
   isLate: boolean;
 }
+
+/** True if the day of the dose isn't over. A weekly dose that can be taken later leaves its day as it is. */
+export const keepsDayOpen = ({ isOpen, isLate }: DueDose): boolean => isOpen && !isLate;
 
 const halfADay = 12 * 3_600_000;
 

@@ -1175,11 +1175,15 @@ test.each([
   },
 );
 
-test('keeps this morning’s dose as missed if another one is taken instead from today on', async () => {
+// It is noon, and 10 mg at 9:00 replace the dose from today on.
+test.each([
+  ['counts this morning’s dose as missed', '08:00:00', 'open'],
+  ['does not count this evening’s dose as missed', '20:00:00', 'from before'],
+])('%s if its next step begins today at an hour that has passed', async (_, clock, state) => {
   setDay(0);
   const { phones, planId } = await createPhonesWithPlan(1);
   const [phone] = phones;
-  await addMedication(phone, planId, { tracker_frequency: [daily('08:00:00')] });
+  await addMedication(phone, planId, { tracker_frequency: [daily(clock)] });
   setDay(3);
   await edit(phone, (item) => {
     const times = item.tracker_frequency!;
@@ -1187,7 +1191,7 @@ test('keeps this morning’s dose as missed if another one is taken instead from
     const change = { requested, replaces: times, medication: item, saved: item };
     return { tracker_frequency: applyScheduleChange(times, change, new Date()) };
   });
-  expect(describeTodaysReminders(phone)).toEqual(['09:00 Ramipril 10 mg open']);
+  expect(describeTodaysReminders(phone)).toEqual([`09:00 Ramipril 10 mg ${state}`]);
 });
 
 test('does not count a dose as missed if its time was deleted the day before', async () => {

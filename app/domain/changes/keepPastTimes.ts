@@ -56,7 +56,8 @@ function findTimedOn(
   const today = dayOf(now);
   const isNewToday = fallsOn(time, today) && !fallsOn(before, today);
   // If 8:00 was missed, and 9:00 is taken instead from today on, today's dose is still missed at noon.
-  const isOverdueStep = !sameId(time.id, before.id) && `${today} ${clockOf(time)}` <= now;
+  const isOverdueStep =
+    !sameId(time.id, before.id) && [before, time].every((step) => `${today} ${clockOf(step)}` <= now);
   const changesBeforeItApplies =
     (before.timed_on ?? '') > now && (startsAfter(time, today) || !isSameTime(time, before));
   const hasOtherHour = hasNewHour(time, before, today) && !isOverdueStep;

@@ -168,6 +168,15 @@ test.each<[string, Case]>([
     },
   ],
   [
+    'keeps one more dose at midnight if that day’s evening dose is added',
+    {
+      times: ['1 from 05-23 until 05-23 on once at 00:00'],
+      at: 1,
+      requested: '1 from 05-23',
+      then: ['#1 1 from 05-23 until 05-23 at 00:00', '#2 1 from 05-23'],
+    },
+  ],
+  [
     'extends a course without moving the single dose on its last day',
     {
       times: ['1 until 05-29', '1 from 05-29 until 05-29 on once at 08:00'],

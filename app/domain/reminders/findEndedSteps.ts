@@ -1,18 +1,22 @@
-import { clockOf, lastDayOf, scheduleKindOf, weekdaysOf } from '../planItems/scheduleRows';
+import { clockOf, firstDayOf, lastDayOf, scheduleKindOf, weekdaysOf } from '../planItems/scheduleRows';
 import { findNextStep, lastDayBefore } from '../planItems/steps';
 import type { ReminderTime } from '../records/records';
 import { hoursAway } from './newDraftBeside';
 
 /**
- * Returns the dose that a new one follows if the user wasn't asked: it ends right before the new one, or
- * earlier at the same hour, has no next step, and isn't for other weekdays. Returns at most one.
+ * Returns the dose that a new one follows if the user wasn't asked: it began before the new one, ends right
+ * before it, or earlier at the same hour, has no next step, and isn't for other weekdays. Returns at most one.
  */
 export function findEndedSteps(requested: ReminderTime, times: readonly ReminderTime[]): ReminderTime[] {
   const isFollowedByNewDose = (time: ReminderTime) => {
     const [end, last] = [lastDayOf(time), lastDayBefore(requested, time)];
+    // One more dose at midnight belongs to the night before, but isn't followed by that day's evening dose.
+    const hasBegunBefore = firstDayOf(time) < firstDayOf(requested);
     const isUnfollowed =
       end !== undefined && !findNextStep(time, times) && !areOnDifferentWeekdays(time, requested);
-    return isUnfollowed && (end === last || (end < last && clockOf(time) === clockOf(requested)));
+    return (
+      hasBegunBefore && isUnfollowed && (end === last || (end < last && clockOf(time) === clockOf(requested)))
+    );
   };
   return times
     .filter(isFollowedByNewDose)

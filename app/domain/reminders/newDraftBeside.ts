@@ -1,9 +1,16 @@
 import dayjs from 'dayjs';
-import { dayText } from '../basics/dates';
+import { addDays, dayText } from '../basics/dates';
 import { isUsuallyWeekly } from '../catalogues/weeklyMedications';
 import type { ItemRow } from '../planItems/itemForms';
 import { recordName } from '../planItems/listedItems';
-import { clockOf, firstDayOf, hasDaysFrom, isActiveOn, scheduleKindOf } from '../planItems/scheduleRows';
+import {
+  clockOf,
+  firstDayOf,
+  hasDaysFrom,
+  isActiveOn,
+  lastDayOf,
+  scheduleKindOf,
+} from '../planItems/scheduleRows';
 import type { ReminderTime } from '../records/records';
 import { amountOf, newDraft, toDraft, type ScheduleDraft } from './scheduleDraft';
 import { type DosedItem, doseOf } from '../basics/doses';
@@ -23,7 +30,11 @@ export function newDraftBeside({ rows, defaultTime, medication, start }: NewTime
   const first = start ?? [dayText(now), last ? firstDayOf(last) : ''].sort().at(-1)!;
   const beside = rows.filter((row) => hasDaysFrom(row, first));
   const amount = medication && suggestAmount(medication, rows, first);
-  const draft = { ...newDraft(findFreeClock(beside, defaultTime, now), now), ...amount, start: first };
+  // The next step of a taper comes at the hour of the step before it.
+  const isFree = (row: ReminderTime) => beside.every((other) => hoursAway(row, other) >= minHoursApart);
+  const before = rows.find((row) => endsRightBefore(row, first) && isFree(row));
+  const clock = findFreeClock(beside, before ? clockOf(before) : defaultTime, now);
+  const draft = { ...newDraft(clock, now), ...amount, start: first };
   const others = beside.filter((row) => scheduleKindOf(row) !== 'one-time').map((row) => toDraft(row, now));
   const isWeekly = others.length > 0 && others.every(hasSingleWeekday);
   const kind = isWeekly || (medication && isUsuallyWeekly(recordName(medication))) ? 'Weekly' : draft.kind;
@@ -31,6 +42,10 @@ export function newDraftBeside({ rows, defaultTime, medication, start }: NewTime
   // A next step may begin on the last day of the step before it: it doesn't end with that one.
   return { ...draft, kind, ...sharedCycle(others), end: end === start ? null : end };
 }
+
+/** True for a dose that is taken until the day before `start`. One-time doses have an hour of their own. */
+const endsRightBefore = (row: ReminderTime, start: string): boolean =>
+  scheduleKindOf(row) !== 'one-time' && lastDayOf(row) === addDays(start, -1);
 
 interface NewTime {
   /** The item's other times. */

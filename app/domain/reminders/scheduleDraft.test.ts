@@ -215,6 +215,23 @@ test('begins a new reminder with the last one, while the first times are entered
   expect(newDraftBeside({ rows: thenDaily, medication: {} }, now)).toMatchObject(offered);
 });
 
+test.each<[string, Partial<ScheduleDraft>[], string]>([
+  ['the hour of the step before it', [{ clock: '07:00', end: '2024-05-30' }], '07:00'],
+  [
+    '… that has no next step yet',
+    [
+      { clock: '07:00', end: '2024-05-30' },
+      { clock: '22:00', end: '2024-05-30' },
+      { clock: '07:00', start: '2024-05-31' },
+    ],
+    '22:00',
+  ],
+  ['not that of a one-time dose', [{ kind: 'one-time', clock: '07:00', day: '2024-05-30' }], '20:00'],
+])('suggests for the next step of a taper %s', (_, others, clock) => {
+  const rows = others.map(stored);
+  expect(newDraftBeside({ rows, medication: { id: 5 }, start: '2024-05-31' }, now).clock).toBe(clock);
+});
+
 test('offers unchanged fields again for another first day, and doesn’t end a step with the one before it', () => {
   const rows = [stored({ end: '2024-05-30' }), stored({ clock: '12:00', start: '2024-05-31' })];
   const loaded = newDraftBeside({ rows: rows.slice(0, 1) }, now);

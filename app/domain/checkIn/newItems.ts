@@ -73,7 +73,10 @@ export function findFirstDoses(time: string, times: readonly DoseTime[]): FirstD
   const coming = times.filter((doseTime) => doseTime.time > time);
   const [next, second] = [...new Set(coming.map((doseTime) => doseTime.time))];
   const passed = times.findLast((doseTime) => doseTime.time <= time);
-  const early = findTimeOfDose(time, coming.filter(isOnSameDay));
+  // Before 6 AM, the next days tell whether the dose may be for that morning.
+  const early = [coming.filter(isOnSameDay), coming]
+    .map((doseTimes) => findTimeOfDose(time, doseTimes))
+    .find((doseTime) => doseTime && isOnSameDay(doseTime));
   const isClose = early && !early.isOneTime && msBetween(time, early.time) < hour;
   return [
     ...(passed || !isClose ? [{ time: passed, next }] : []),

@@ -140,10 +140,17 @@ const asIfAddedEarlier = (times: readonly DoseTime[]): DoseTime[] =>
 const isFirstDose = (time: string, times: readonly DoseTime[]): boolean =>
   times.every((dueTime) => dueTime.isOpen && (dueTime.wasAddedLate || dueTime.time > time));
 
+const anHour = 3_600_000;
+
+/** True if the dose was taken in the evening or night before that time, and not just before it. */
+const wasTakenNightBefore = (time: string, dueTime: DoseTime): boolean =>
+  time < `${dayOf(dueTime.time)} 04:00:00` && msBetween(time, dueTime.time) >= anHour;
+
 /**
  * Returns which of these times a dose taken at `time` is meant for, by the rules of `findMatchingTime`;
  * undefined for an extra dose. In some cases, the amount must be enough (`isEnough`). A one-time dose is only
- * taken early with its own amount: after "two tablets now, one more in an hour", one is still due. `times` come
+ * taken early with its own amount: after "two tablets now, one more in an hour", one is still due. So is a
+ * first dose in the night before: after "40 mg now, then 20 mg every morning", tomorrow's are. `times` come
  * from `findTimesAround`.
  */
 export function findTimeOfDose(
@@ -154,13 +161,14 @@ export function findTimeOfDose(
   const possible = times.filter(
     (dueTime) => !dueTime.isOneTime || dueTime.time <= time || hasAskedAmount(amount, dueTime.reminder),
   );
-  const meant = findMatchingTime(time, isFirstDose(time, possible) ? asIfAddedEarlier(possible) : possible, {
+  const isFirst = isFirstDose(time, possible);
+  const meant = findMatchingTime(time, isFirst ? asIfAddedEarlier(possible) : possible, {
     isEnoughFor: ({ reminder }) => isEnough(amount, reminder),
   });
+  if (meant && isFirst && wasTakenNightBefore(time, meant) && !hasAskedAmount(amount, meant.reminder))
+    return undefined;
   return meant && times.find(({ reminder }) => reminder === meant.reminder);
 }
-
-const anHour = 3_600_000;
 
 /**
  * Returns the time that a dose was meant for which was taken before the medication's reminders were

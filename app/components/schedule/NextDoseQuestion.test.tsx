@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { addDays, dayText } from '@/domain/basics/dates';
 import { toCachedRow } from '@/domain/planItems/scheduleRows';
+import type { ReminderTime } from '@/domain/records/records';
 import translations, { loadLanguage } from '@/i18n/translations';
 import { NextDoseQuestion } from './NextDoseQuestion';
 import { ReplaceDoseQuestion } from './ReplaceDoseQuestion';
@@ -91,4 +92,24 @@ test.each([
     <ReplaceDoseQuestion {...{ requested, choices, medication }} onChoose={jest.fn()} onClose={jest.fn()} />,
   );
   screen.getByText(text);
+});
+
+test.each<[string, number | undefined, Partial<ReminderTime>, string | RegExp]>([
+  ['a dose for today alone', 0, {}, /^Daily, from /],
+  ['a course of three days', 2, {}, /^Daily, from /],
+  ['a dose for some weekdays', undefined, { on_sun: 0 }, 'On the other days'],
+])('says when a new dose begins if it leaves its days to %s', (_, days, weekdays, answer) => {
+  const end_date = days === undefined ? null : addDays(dayText(), days);
+  const other = { ...daily, ...weekdays, id: 3, amount: 40, amount_unit: 1, start_date: dayText(), end_date };
+  const choices = [{ replaces: [], yieldsTo: [other] }, { replaces: [other] }, { replaces: [] }];
+  const requested = { ...daily, id: 2, amount: 20, amount_unit: 1, start_date: dayText() };
+  render(
+    <ReplaceDoseQuestion
+      {...{ requested, choices }}
+      medication={{ dose_q1: 20, dose_u1: 1 }}
+      onChoose={jest.fn()}
+      onClose={jest.fn()}
+    />,
+  );
+  screen.getByRole('button', { name: answer });
 });

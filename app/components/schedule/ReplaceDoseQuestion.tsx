@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { ItemRow } from '@/domain/planItems/itemForms';
-import { areDaily, scheduleKindOf, appendDays } from '@/domain/planItems/scheduleRows';
+import { findFirstFreeDay } from '@/domain/planItems/overrides';
+import { areDaily, scheduleKindOf, appendDays, firstDayOf } from '@/domain/planItems/scheduleRows';
 import type { ReminderTime } from '@/domain/records/records';
 import { leavesDaysOpen, type ReplacementChoice } from '@/domain/reminders/replacementChoices';
 import { capitalize } from '@/i18n/dates';
@@ -10,6 +11,19 @@ import translations, { fill } from '@/i18n/translations';
 import { MustAnswer } from '../sheets/Question';
 import { doseTextOf } from './ScheduleFields';
 import { ruleInSentence, createDoseLabeller } from './createDoseLabeller';
+
+/**
+ * Returns the text of the answer that leaves the other doses their days: "Daily, from Jan 13" if all of them are over by
+ * then, else "On the other days".
+ */
+function describeFreeDays(requested: ReminderTime, others: readonly ReminderTime[]): string {
+  const first = firstDayOf(requested);
+  const firstFreeDay = findFirstFreeDay(first, others);
+  const takeAllDays = others.every((time) => scheduleKindOf(time) === 'one-time' || areDaily([time]));
+  return areDaily([requested]) && takeAllDays && firstFreeDay && firstFreeDay > first
+    ? appendDays(ruleInSentence(requested), { ...requested, start_date: firstFreeDay })
+    : translations.dose_other_days;
+}
 
 interface ReplaceDoseQuestionProps {
   /** The new or changed dose, not saved yet. */
@@ -45,10 +59,10 @@ export function ReplaceDoseQuestion({
     medication,
   );
   const replacingChoices = choices.filter(({ replaces }) => replaces.length > 0);
-  // Returns the text of an answer: "Instead of 20 mg", "As well", "On the other days".
+  // Returns the text of an answer: "Instead of 20 mg", "As well", "Daily, from Jan 13".
   const answerTextOf = (choice: ReplacementChoice) => {
     const { replaces, yieldsTo } = choice;
-    if (yieldsTo) return translations.dose_other_days;
+    if (yieldsTo) return describeFreeDays(requested, yieldsTo);
     if (replaces.length === 0) return translations.dose_as_well;
     if (replacingChoices.length > 1 && choice === replacingChoices.at(-1))
       return translations.dose_instead_all;

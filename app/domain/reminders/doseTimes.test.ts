@@ -264,6 +264,14 @@ test.each<[name: string, more: object, doses: string, for_: string, times?: stri
   expect(proposed(medication(times, more), doses).join(', ')).toBe(for_);
 });
 
+test('matches two tablets before a one-time dose of one tablet with no dose that was missed days ago', () => {
+  const missed = medication('08:00', { end_date: days.Mon });
+  const once = { id: 2, one_time_date: `${days.Thu} 09:00:00`, ...weekdayFlags(() => false) };
+  const planned = medication('09:00', once);
+  const tracker_frequency = [missed, planned].flatMap((item) => item.tracker_frequency!);
+  expect(proposed({ ...missed, tracker_frequency }, 'Wed 12:00 of 10')).toEqual(['extra']);
+});
+
 test('counts an injection that was given weeks from its day', () => {
   const item = medication('08:00', everyTwelveWeeks('2024-04-20'));
   const date_time = '2024-05-20 09:00:00';

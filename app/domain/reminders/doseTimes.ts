@@ -158,10 +158,11 @@ export function findTimeOfDose(
   times: readonly DoseTime[],
   amount: Amount = {},
 ): DoseTime | undefined {
-  const possible = times.filter(
-    (dueTime) => !dueTime.isOneTime || dueTime.time <= time || hasAskedAmount(amount, dueTime.reminder),
-  );
-  const isFirst = isFirstDose(time, possible);
+  const isForOtherAmount = ({ isOneTime, time: dueAt, reminder }: DoseTime) =>
+    isOneTime && dueAt > time && !hasAskedAmount(amount, reminder);
+  // It stays in the list: the nearer it is, the less can an earlier dose be meant.
+  const possible = times.map((due) => (isForOtherAmount(due) ? { ...due, isOpen: false } : due));
+  const isFirst = isFirstDose(time, times);
   const meant = findMatchingTime(time, isFirst ? asIfAddedEarlier(possible) : possible, {
     isEnoughFor: ({ reminder }) => isEnough(amount, reminder),
   });

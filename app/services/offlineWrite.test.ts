@@ -3,8 +3,9 @@ import { RecordDraft } from '@/components/records/RecordDraft';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { storage } from '@/platform/storage';
 import { createPlan } from './createPlan';
-import { appHooks, journal, session } from './data';
+import { appHooks, journal, session, sync } from './data';
 import { httpClient } from './httpClient';
+import { allowSending } from './sendSoon';
 
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
 
@@ -44,4 +45,16 @@ test.each([
   await journal.store({});
   expect(journal.get(key)).toHaveLength(1);
   expect(JSON.stringify(await storage.getAll(''))).toContain(journal.queue.all()[0].key);
+});
+
+test('sends a change at once when storage is full', async () => {
+  await journal.change('server', (tx) => tx.set(plans, [{ id: 3, name: 'Heart' }]));
+  const send = jest.spyOn(sync, 'sendAndRefresh').mockResolvedValue('offline');
+  const setMany = jest.spyOn(storage, 'setMany').mockRejectedValue(new Error('full'));
+  allowSending(true);
+  await saveSymptom();
+  await new Promise((resolve) => setTimeout(resolve, 0));
+  expect(send).toHaveBeenCalled();
+  allowSending(false);
+  setMany.mockRestore();
 });

@@ -21,19 +21,21 @@ export function warnOfFullStorage(error: unknown): void {
 
 /**
  * Changes the records in memory and then in storage. Rejects if `recipe` throws. If storage is full, warns the
- * user and resolves: the change is in memory, will be sent, and is stored with the next one. A screen that
- * saved it again would double it.
+ * user and resolves to false: the change is in memory, will be sent, and is stored with the next one. A screen
+ * that saved it again would double it.
  */
-export function changeOffline(recipe: (tx: JournalTransaction) => void): Promise<void> {
+export function changeOffline(recipe: (tx: JournalTransaction) => void): Promise<boolean> {
   let isApplied = false;
   const stored = journal.change('local', (tx) => {
     recipe(tx);
     isApplied = true;
   });
-  return stored.catch((error) => {
+  const handleFailure = (error: unknown) => {
     if (!isApplied) throw error;
     warnOfFullStorage(error);
-  });
+    return false;
+  };
+  return stored.then(() => true, handleFailure);
 }
 
 /**
@@ -48,5 +50,8 @@ export function offlineWrite({ request, requests = [], patches }: OfflineWrite):
     for (const write of writes) tx.write(write);
   });
   sendSoon();
-  return stored;
+  // If storage is full, send the change at once: it would be lost if the app was closed before.
+  return stored.then((isStored) => {
+    if (!isStored) sendSoon(0);
+  });
 }

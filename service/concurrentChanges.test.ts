@@ -1187,6 +1187,24 @@ const cases: Case[] = [
     expected: ['second'],
   },
   {
+    name: 'a log is sent while the storage only takes deletions, the app starts again, the log is edited',
+    play: async (first) => {
+      await first.logNote('first');
+      const { storage } = first.phone;
+      const { setMany } = storage;
+      storage.setMany = async (rows) => {
+        if (Object.values(rows).some((text) => text !== null)) throw new Error('QuotaExceededError');
+        await setMany(rows);
+      };
+      await first.sync();
+      await first.phone.start();
+      await first.editLog((log) => ({ ...log, msg: 'second' }));
+      await first.sync();
+    },
+    read: (person) => person.notes(),
+    expected: ['second'],
+  },
+  {
     name: 'the user signs out before the service has answered',
     play: async (first) => {
       await first.logNote('first');

@@ -211,11 +211,12 @@ test('still sends, fetches and signs out if storage is full', async () => {
   let phone = await startPhone();
   await phone.store.signIn(anna);
   await phone.store.fetchRecords();
+  await phone.write(6, 'stored');
   const makeRoom = fillPhone();
   service.signedIn = null;
   await phone.write(7, 'sent');
   await phone.sync.send();
-  expect([onService(1), await phone.sync.refresh()]).toEqual([['sent'], true]);
+  expect([onService(1), await phone.sync.refresh()]).toEqual([['stored', 'sent'], true]);
   // Reminders still ring, and can be answered.
   await phone.store.start();
   await phone.store.notificationsStart;
@@ -240,7 +241,7 @@ test('still sends, fetches and signs out if storage is full', async () => {
   await phone.store.signIn(anna);
   await phone.store.fetchRecords();
   await phone.sync.send();
-  expect([onService(1), onService(2)]).toEqual([['sent', 'kept'], []]);
+  expect([onService(1), onService(2)]).toEqual([['stored', 'sent', 'kept'], []]);
 });
 
 test.each(['refresh', 'send'] as const)(

@@ -10,6 +10,7 @@ import { LogBook, LogsNotLoadedError, type GetRemaining } from './LogBook';
 import { extractPhotos, restorePhotos } from './photos';
 import { Records } from './Records';
 import {
+  attemptedWritesKey,
   dayPrefix,
   firstRecentDay,
   journalPrefix,
@@ -161,7 +162,7 @@ export class Journal {
   }
 
   /**
-   * Stores that the service may know a write from now on. Returns false if storage is full: the write must
+   * Stores that the service may know a write from now on. Returns false if that is impossible: the write must
    * not be sent then, as the next start would take it for unsent and merge later edits into it. A write that
    * isn't stored either may be sent, because the service is the only place that can still save it.
    */
@@ -172,6 +173,8 @@ export class Journal {
       await this.store(queue.markAttempted([entryId]));
       return true;
     } catch {
+      // Deletions work on most full phones. Without the list, all stored writes count as attempted.
+      await this.storage.remove([attemptedWritesKey]).catch(() => undefined);
       const rows = await this.storage.getMany(queue.rowKeysOf(entryId));
       if (!queue.isStoredAsUnsent(entryId, rows)) return true;
       void this.store(queue.unmarkAttempted(entryId)).catch(() => undefined);

@@ -66,14 +66,11 @@ export class WriteQueue {
 
   /**
    * Replaces the queue by the stored writes, and migrates older ones. Those of a newer app version are
-   * only kept, and neither listed nor sent.
+   * only kept, and neither listed nor sent. Without a list of attempted writes, all count as attempted.
    */
   load(rows: Record<string, string>): void {
     this.writes.clear();
     this.writesOfNewerApp.clear();
-    this.attempted = new Set(
-      this.parseStored<string[]>(attemptedWritesKey, rows[attemptedWritesKey] ?? '[]', Array.isArray),
-    );
     for (const key of Object.keys(rows).sort()) {
       if (!key.startsWith(writePrefix)) continue;
       const entryId = key.slice(writePrefix.length);
@@ -83,6 +80,9 @@ export class WriteQueue {
       else this.writes.set(entryId, migrateWrite(stored));
       this.lastNumber = Math.max(this.lastNumber, Number(entryId));
     }
+    const list = rows[attemptedWritesKey];
+    const attempted = list && this.parseStored<string[]>(attemptedWritesKey, list, Array.isArray);
+    this.attempted = new Set(attempted || [...this.writes.keys(), ...this.writesOfNewerApp.keys()]);
   }
 
   get hasWritesOfNewerApp(): boolean {
@@ -115,7 +115,8 @@ export class WriteQueue {
 
   /** True if these rows of the storage hold the write, but not that it was attempted. */
   isStoredAsUnsent(entryId: string, rows: Record<string, string>): boolean {
-    return writePrefix + entryId in rows && !(rows[attemptedWritesKey] ?? '').includes(`"${entryId}"`);
+    const attempted = rows[attemptedWritesKey];
+    return writePrefix + entryId in rows && attempted !== undefined && !attempted.includes(`"${entryId}"`);
   }
 
   rowKeysOf = (entryId: string): string[] => [writePrefix + entryId, attemptedWritesKey];
@@ -152,7 +153,8 @@ export class WriteQueue {
         this.lastUserEntryId = entryId;
       rows[writePrefix + entryId] = write ? serializeWrite(write) : null;
     }
-    if (restored.length > 0) Object.assign(rows, this.markAttempted(restored));
+    // Stored writes need the list of attempted ones beside them, even if it is empty: see `load`.
+    if ([...changed.values()].some(Boolean)) Object.assign(rows, this.markAttempted(restored));
     return rows;
   }
 

@@ -5,7 +5,10 @@ import type { KeyRange } from '@/platform/storage.types';
 export const journalPrefix = 'journal/';
 /** One row for each unsent write. */
 export const writePrefix = 'journal/write/';
-/** Ids of the writes that were sent, but whose answer isn't stored yet: the service may know them. */
+/**
+ * Ids of the writes that were sent, but whose answer isn't stored yet: the service may know them. If this row is
+ * missing, it may know all stored writes.
+ */
 export const attemptedWritesKey = 'journal/attempted';
 /** One row for the logs of each recent day. */
 export const dayPrefix = 'journal/log/';

@@ -4,6 +4,7 @@ import { reportError } from '@/services/analytics';
 import { journal } from '@/services/data';
 import type { JournalTransaction } from '@/services/journal/JournalTransaction';
 import { extractPhotos } from '@/services/journal/photos';
+import { warnOfFullStorage } from '@/services/offlineWrite';
 import { readStored } from './stored';
 
 const storedKey = 'pendingCheckIn';
@@ -20,12 +21,13 @@ function createStoredText(checkIn: CheckIn): string | null {
 }
 
 /**
- * Stores the draft. Reports a failure, and doesn't reject. Not `async`, so that the write is queued
- * before the call returns.
+ * Stores the draft. If storage is full, warns the user, who would lose the entries with the app, and doesn't
+ * reject. Not `async`, so that the write is queued before the call returns.
  */
 export function storeCheckIn(checkIn: CheckIn): Promise<void> {
   const { value, rows } = extractPhotos(checkIn);
-  return journal.store({ ...rows, [storedKey]: createStoredText(value) }).catch(reportError);
+  const text = createStoredText(value);
+  return journal.store({ ...rows, [storedKey]: text }).catch(text ? warnOfFullStorage : reportError);
 }
 
 /**

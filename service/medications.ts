@@ -304,7 +304,7 @@ Terbinafine; pills; White
 Testosterone injection = Testosterone cypionate, Testosterone enanthate; injection; ; 1 injection`;
 
 const overTheCounterTable = `
-Acetylcysteine = N-acetylcysteine, NAC; pills; White; 200 mg
+Acetylcysteine = N-acetylcysteine, NAC, ACC; pills; White; 200 mg
 Acetylsalicylic acid = Aspirin, Baby aspirin, Low-dose aspirin, ASA; pills; White
 Alginic acid = Sodium alginate; suspension; White; 10 ml
 Ambroxol; pills; White; 30 mg

@@ -15,6 +15,8 @@ const catalogue: CatalogueMedication[] = [
 
 test.each([
   ['gr', 'Salbutamol 2 Hübe', 'Salbutamol: 2 inhalation'],
+  ['gr', 'Salbutamol 100 µg 2 Sprühstöße', 'Salbutamol: 2 inhalation'],
+  ['gr', 'Vitamin D 20.000 I.E.', 'Vitamin D: 20000 IU'],
   ['dn', 'Salbutamol 2 pust', 'Salbutamol: 2 inhalation'],
   ['fr', 'Insuline glargine 12 unités', 'Insulin glargine: 12 Unit(s)'],
   ['rs', 'Витамин D 2000 МЕ', 'Vitamin D: 2000 IU'],
@@ -27,12 +29,15 @@ test.each([
   ['en', 'Vitamin B 12 drops', 'new: 1 drop(s)'],
   ['en', 'Insulin glargine 100 units/ml 12 units', 'Insulin glargine: 12 Unit(s)'],
   ['en', 'Amoxicillin 400 mg/5 ml 7 ml', 'Amoxicillin: 7 ml'],
+  ['en', 'Amoxicillin 400 mg per 5 ml, 7 ml', 'Amoxicillin: 7 ml'],
   ['en', 'Amoxicillin 500 mg 2 capsules', 'Amoxicillin: 1000 mg'],
+  ['en', 'Amoxicillin 250 mg 1 capsule', 'Amoxicillin: 250 mg'],
   ['en', 'Amoxicillin 4 x 250 mg', 'Amoxicillin: 1000 mg'],
   ['en', '2 tablets of Amoxicillin 250 mg', 'Amoxicillin: 500 mg'],
   // One capsule may have 250 or 1000 mg.
   ['en', 'Amoxicillin 1,000 mg 4 capsules', 'Amoxicillin: 4 pill(s)'],
   ['en', 'Amoxicillin ½ tablet', 'Amoxicillin: 0.5 pill(s)'],
+  ['en', 'Amoxicillin .5 tablet', 'Amoxicillin: 0.5 pill(s)'],
   // One tablet a week is taken, and a package has four.
   ['en', 'Alendronic acid 70 mg 4 tablets', 'Alendronic acid: 70 mg'],
   ['en', '2 Salbutamol', 'Salbutamol: 2 inhalation'],
@@ -58,6 +63,10 @@ test.each([
   ['en', 'Advil 4 tablets of 200 mg', 'Advil 200 mg', '4 pill(s)'],
   ['en', 'Advil 5 mg 2 tablets', 'Advil 5 mg', '2 pill(s)'],
   ['en', 'Advil 2x200 mg', 'Advil 200 mg', '2 pill(s)'],
+  ['en', '2 Advil 200 mg', 'Advil 200 mg', '2 advil'],
+  ['en', 'Advil 200 mg 2 caplets', 'Advil 200 mg', '2 pill(s)'],
+  ['en', 'Infant drops 1.25 ml', 'Infant drops', '1.25 ml'],
+  ['gr', 'Nurofen 100 mg / 5 ml 7,5 ml', 'Nurofen 100 mg / 5 ml', '7.5 ml'],
   ['gr', '½ Tablette Hustenlöser 20 mg', 'Hustenlöser 20 mg', '0.5 pill(s)'],
   ['fr', '2 comprimés d’Advil 200 mg', 'Advil 200 mg', '2 pill(s)'],
   ['rs', 'Нурофен 2 таблетки по утрам', 'Нурофен по утрам', '2 pill(s)'],

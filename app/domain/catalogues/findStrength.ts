@@ -23,9 +23,9 @@ import { isSingleWeeklyDose } from './weeklyMedications';
  * "omega-3 drops", "D3 drops".
  */
 const noAmountAfter =
-  '[\\d.,/⁄]|\\d-|\\bb (?=\\d\\d?\\b)|omega (?=[369]\\b)|(?:-|(?<!\\p{L})\\p{L})(?=\\d\\d?\\b)';
+  '[\\d.,⁄]|/\\s*|\\d-|\\bb (?=\\d\\d?\\b)|omega (?=[369]\\b)|(?:-|(?<!\\p{L})\\p{L})(?=\\d\\d?\\b)';
 // `searchText` makes "1⁄2" of "½", and "11⁄2" of "1½".
-const amount = '(?:\\d )?\\d/\\d|\\d?\\d⁄\\d|\\d?[¼½¾]|\\d[\\d.,]*';
+const amount = '(?:\\d )?\\d/\\d|\\d?\\d⁄\\d|\\d?[¼½¾]|(?:(?<!\\S)[.,])?\\d[\\d.,]*';
 
 /** Matches an amount in one of these units, and the slash of a concentration. */
 const createAmountPattern = (units: string, flags = 'iu') =>
@@ -36,7 +36,7 @@ const packageStrength = createAmountPattern('mg|g|mcg|[µμ]g|IU|IE|I\\.E');
 const createWordPattern = (units: readonly string[]): string =>
   `(?:${[...unitsByWord.get()]
     .filter(([, unit]) => units.includes(unit))
-    .map(([word]) => word)
+    .map(([word]) => word.replace('ss', '(?:ss|ß)'))
     .join('|')})`;
 
 /** Matches an amount in one of these units, with the words of `unitsByWord`. Leaves out concentrations. */
@@ -80,8 +80,8 @@ const dropsOrSpray = computed(
   { keepAlive: true },
 );
 
-/** Matches a number of tablets before the name: "2 ibuprofen". */
-const countBeforeName = /^(0[.,]5|1[/⁄]2|½|1½|1 1\/2|[12])\s+(?=\p{L}{3})/u;
+/** Matches a number of tablets before the name, and the first word of the name: "2 ibuprofen". */
+const countBeforeName = /^(0[.,]5|1[/⁄]2|½|1½|1 1\/2|[12])\s+(?=(\p{L}{3,}))/u;
 
 /** The amounts that are likely beside the usual dose. */
 const limitsBeside = (usual: number): NumberLimits => [usual / 20, usual * 20];
@@ -91,8 +91,8 @@ const limitsBeside = (usual: number): NumberLimits => [usual / 20, usual * 20];
  * thousand. So it is in IU and kcal, which have no decimals.
  */
 function findLikelyLimits(unit: string, usual?: ParsedDose): NumberLimits | undefined {
-  if (usual && parseDose(`1 ${unit}`)?.unit === usual.unit) return limitsBeside(usual.amount);
-  return [...unitsOfActivity, 'kcal'].includes(unit) ? [1000, Infinity] : undefined;
+  if ([...unitsOfActivity, 'kcal'].includes(unit)) return [1000, Infinity];
+  return usual && parseDose(`1 ${unit}`)?.unit === usual.unit ? limitsBeside(usual.amount) : undefined;
 }
 
 /** Reads what `createAmountPattern` has found: "0.4 mg". Returns undefined if the number stays ambiguous. */
@@ -106,15 +106,20 @@ function readAmount(
   return value ? `${value} ${unit}` : undefined;
 }
 
+/** Matches the word in "100 mg per 5 ml". */
+const perVolume = /(?<=\d\s?(?:mg|g|mcg|[µμ]g|iu|ie|units)\s)\p{L}{1,3}(?=\s[\d.,]*\s?ml)/gu;
+
 /**
- * Normalizes what the user has typed as `unitsByWord` needs it. Keeps its length, so that amounts can be removed
- * from the typed text. "½" stays, as it would become "1⁄2".
+ * Normalizes what the user has typed as `unitsByWord` needs it, and "100 mg per 5 ml" to "100 mg /   5 ml". Keeps
+ * its length, so that amounts can be removed from the typed text. "½" stays, as it would become "1⁄2".
  */
 const normalize = (typed: string): string =>
-  typed.replace(/[^¼½¾]/gu, (letter) => {
-    const plain = searchText(toLatinDigits(letter));
-    return plain.length === letter.length ? plain : letter;
-  });
+  typed
+    .replace(/[^¼½¾]/gu, (letter) => {
+      const plain = searchText(toLatinDigits(letter));
+      return plain.length === letter.length ? plain : letter;
+    })
+    .replace(perVolume, (word) => '/'.padEnd(word.length));
 
 /**
  * Finds the first strength in a text: "0.4 mg" for "0,4mg". Returns undefined for concentrations such as "5
@@ -139,7 +144,7 @@ function isTakenAtOnce({ amount, unit }: ParsedDose, text: string): boolean {
   if (['inhalation', 'spray(s)'].includes(name)) return mayBeTablets(amount);
   // "100 units" is the concentration of insulin, and thousands are the strength of a capsule.
   if (['IU', 'Unit(s)'].includes(name)) return amount < 1000 && amount !== 100;
-  if (name === 'ml' && amount > 1 && dropsOrSpray.get().test(text)) return false;
+  if (name === 'ml' && amount > 2 && dropsOrSpray.get().test(text)) return false;
   return amount < 100 && isCertainUnit(name, amount);
 }
 
@@ -183,8 +188,12 @@ function findTakenAmount(text: string): TakenAmount | undefined {
  */
 export function splitTypedName(typed: string): { name: string; typedText?: string } {
   const text = typed.normalize('NFC').trim();
-  const taken = findTakenAmount(normalize(text));
-  if (!taken) return { name: text };
+  const plain = normalize(text);
+  const taken = findTakenAmount(plain);
+  if (!taken) {
+    const [found, , word] = countBeforeName.exec(plain) ?? [];
+    return found ? { name: text.slice(found.length), typedText: found + word } : { name: text };
+  }
   const before = text.slice(0, taken.start).replace(/[\s,;:–-]+$/, '');
   const after = text.slice(taken.end).replace(/^[\s,;:–-]+/, '');
   const name = `${before} ${after}`.replace('( )', '').replace('( ', '(').replace(' )', ')').trim();
@@ -195,7 +204,7 @@ export function splitTypedName(typed: string): { name: string; typedText?: strin
   };
 }
 
-/** Finds how many pieces are taken of a listed medication: "2 ibuprofen", "2 salbutamol". */
+/** Finds how many pieces are taken: "2 ibuprofen", "2 salbutamol". */
 function findCountBeforeName(text: string, usual?: ParsedDose): TakenAmount | undefined {
   const [found, number = ''] = countBeforeName.exec(text) ?? [];
   if (!found) return undefined;
@@ -243,17 +252,19 @@ interface KnownDose {
 }
 
 /**
- * Returns the strength of all tablets together: 20 mg for "4 x 5 mg". Returns undefined if the typed strength may
- * already be that of all tablets: "10 mg 4 tablets" are only 40 mg if one tablet has 10 mg.
+ * Returns the strength of all tablets together: 20 mg for "4 x 5 mg". Returns undefined if the usual dose is counted
+ * in tablets, and if the typed strength may already be that of all tablets: "10 mg 4 tablets" are only 40 mg if one
+ * tablet has 10 mg.
  */
 function addUpTablets(
   { dose, isOfEach }: TakenAmount,
   strength: ParsedDose | undefined,
   { usual, tablet }: KnownDose,
 ): ParsedDose | undefined {
-  if (!strength || doseUnit(dose.unit) !== 'pill(s)') return undefined;
+  if (!strength || doseUnit(dose.unit) !== 'pill(s)' || dose.unit === usual?.unit) return undefined;
   const together = { ...strength, amount: roundFloat(dose.amount * strength.amount) };
-  return isOfEach || isSame(strength, tablet) || isSame(together, usual) ? together : undefined;
+  const isClear = isOfEach || dose.amount === 1 || isSame(strength, tablet) || isSame(together, usual);
+  return isClear ? together : undefined;
 }
 
 /**
@@ -274,19 +285,19 @@ export function findTypedDose(typed = '', known: KnownDose = {}): TypedDose | un
   return { amount, unit: amount >= from && amount < below ? usual?.unit : undefined };
 }
 
-const concentration = /\d[\d.,]*\s?\p{L}+\/\s?[\d.,]*\s?\p{L}+/u;
+const concentration = /\d[\d.,]*\s?\p{L}+\s?\/\s*[\d.,]*\s?\p{L}+/u;
 
 /**
  * Removes the amounts from what the user has typed, to find the medication. With a concentration but no dose,
  * returns the text: "amoxicillin 400 mg/5 ml" would get the dose of a capsule.
  */
-export function removeAmounts(plain: string): string {
+export function removeAmounts(typed: string): string {
+  const plain = normalize(typed);
   const { name, typedText } = splitTypedName(plain);
   if (concentration.test(plain) && !typedText) return plain;
   return name
     .replace(concentration, '')
     .replace(typedAmounts.get(), '')
-    .replace(countBeforeName, '')
     .replace(/ \d{3,}$/, '')
     .trim();
 }

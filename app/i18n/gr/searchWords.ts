@@ -11,7 +11,8 @@ export default {
   spellings: [[/(?<![aeq])([aou])e/g, '$1']],
   doseUnits: {
     g: 'gramm',
-    'pill(s)': 'tbl tabl kps kaps drg',
+    'pill(s)':
+      'tbl tabl kps kaps drg dragee dragees filmtablette filmtabletten retardtablette retardtabletten brausetablette brausetabletten kautablette kautabletten weichkapsel weichkapseln hartkapsel hartkapseln zäpfchen beutel stk',
     'drop(s)': 'trpf tr',
     inhalation: 'hub hübe',
     'Unit(s)': 'e',

@@ -5,6 +5,7 @@ import { createTypedPattern, findStrength } from '../catalogues/findStrength';
 import { mealSlot, withServings } from '../logKinds/nutrition';
 import type { Amount, NutritionInfo, PlanItem } from '../records/records';
 import type { TypeaheadItem } from '../catalogues/typeahead';
+import { typedCalories } from '../catalogues/typedItem';
 
 /** A food from the catalogue, a search or earlier logs. */
 export interface Food extends TypeaheadItem {
@@ -50,8 +51,6 @@ export const createFood = (record: FoodRecord, place: number): Food => ({
   nutrition_pic: record.nutrition_pic,
   grams: record.weight,
 });
-
-const typedCalories = createTypedPattern(['kcal']);
 
 /** Finds the calories that the user has typed with a food: 105 in "banana 105 kcal". */
 export const findTypedCalories = (typed = ''): number =>

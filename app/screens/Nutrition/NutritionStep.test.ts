@@ -2,6 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { showToast } from '@/components/sheets/Toast';
 import type { CreateLogRequest, LogEntry, PlanItem, SentNutrition } from '@/domain/records/records';
 import { addDays, dayText } from '@/domain/basics/dates';
+import { createTypedItem } from '@/domain/catalogues/typedItem';
 import { journal } from '@/services/data';
 import { logBook } from '@/services/logBook';
 import { planItems } from '@/services/planItems';
@@ -123,6 +124,13 @@ test.each([
   const step = await open();
   await step.tickByName({ name: typedText.includes('soup') ? 'Soup' : 'Apple', typedText });
   expect(step.entries[0]).toMatchObject({ quantity, calories: String(calories) });
+});
+
+test('adds an unlisted food with its typed calories', async () => {
+  const step = await open();
+  await step.tickByName(createTypedItem('nutrition', 'Gulasch 350 kcal'));
+  expect(line(step, 'Gulasch').item!.nutri_info).toMatchObject({ calories: 350 });
+  expect(step.entries[0]).toMatchObject({ food: 'Gulasch', quantity: '1', calories: '350' });
 });
 
 test("adds a food to the plan with the catalogue's values, and asks before if the user has chosen so", async () => {

@@ -8,7 +8,13 @@ import { macroCalories } from '@/domain/catalogues/macros';
 import { isMealFactor } from '@/domain/logKinds/nutrition';
 import { addDays, dayOf, dayText } from '@/domain/basics/dates';
 import { parseAmount, plainAmount } from '@/domain/basics/doses';
-import { createFoodItem, findTypedCalories, findTypedServings, type Food } from '@/domain/logs/foods';
+import {
+  createFoodItem,
+  findTypedCalories,
+  findTypedServings,
+  withTypedPortion,
+  type Food,
+} from '@/domain/logs/foods';
 import {
   nutrientsPerServing,
   servingsOf,
@@ -52,7 +58,11 @@ const foodRules: ItemRules<'nutrition', NutritionStep> = {
   catalogue: foodCatalogue,
   searchFields: ({ nutri_info, icon_name }) =>
     nutri_info ? { calories: (nutri_info as Food).calories, nutrition_pic: icon_name } : {},
-  newItem: (chosen, { catalogueItem, now }) => createFoodItem({ ...catalogueItem, ...chosen } as Food, now),
+  newItem: (chosen, { catalogueItem, now }) =>
+    createFoodItem(
+      catalogueItem ? ({ ...catalogueItem, ...chosen } as Food) : withTypedPortion(chosen as Food),
+      now,
+    ),
   /** The food's page has the values of one serving, so they are multiplied by the servings of the entry. */
   updateFromPage(changed, step) {
     const entryChanges = findEntryChanges(step, changed, (entry, entryBefore) => ({

@@ -147,6 +147,12 @@ export class MedicationStep extends ItemsStep<'medication'> {
 
   // ---------------------------------------------------------------- the amount
 
+  /** Also finds medications whose name has a dose, from earlier versions: "Follitropin 225 units" by "Follitropin". */
+  findLineNamed(name: string): ItemLine | undefined {
+    const isNamedWithDose = (line: ItemLine) => hasSameMeaning(splitTypedName(line.name).name, name);
+    return super.findLineNamed(name) ?? this.lines.find(isNamedWithDose);
+  }
+
   /**
    * Ticks the medication of that name. If the user has typed another dose with it than the tick logs, logs the
    * typed one.

@@ -119,3 +119,16 @@ test.each([
   expect(await chooseAgain(again)).toBe(dose);
   expect(listedItems(records, 'medication', planId)).toHaveLength(2);
 });
+
+test('logs a typed dose for a medication whose name has another one', async () => {
+  await fillJournal([{ ...planned, med_name: 'Follitropin 225 units', dose_q1: 1, dose_u1: 6 }]);
+  render(<AdheranceMenu route={{}} />);
+  fireEvent.change(screen.getByRole('combobox'), { target: { value: 'Follitropin 300 units' } });
+  await act(
+    async () =>
+      void fireEvent.click(await screen.findByRole('option', { name: 'Add “Follitropin 300 units”' })),
+  );
+  const [{ name, dose, unit }] = GlobalStore.checkIn.state.entries.medication!;
+  expect([name, formatDose({ dose, unit })]).toEqual(['Follitropin 225 units', '300 Unit(s)']);
+  expect(listedItems(records, 'medication', planId)).toHaveLength(1);
+});

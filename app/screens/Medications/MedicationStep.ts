@@ -34,6 +34,7 @@ import type { DoseTime } from '@/domain/reminders/doseTimes';
 import { toTakenAmounts } from '@/domain/reminders/otherDoses';
 import type { TakenAmount } from '@/domain/reminders/takenTexts';
 import GlobalStore from '@/store/GlobalStore';
+import { cataloguedMedication } from '@/store/catalogues';
 import { itemLogs } from '@/store/logsOf';
 import { findAnsweredReminder, medicationRules } from './medicationRules';
 import { showChangedAmountToast } from './showChangedAmountToast';
@@ -164,7 +165,10 @@ export class MedicationStep extends ItemsStep<'medication'> {
     const { name, typedText } = splitTypedName(chosen.typedText ?? '');
     // "Advil 200 mg" is the medication's name, and not its dose.
     const dose = hasSameMeaning(name, line.name) ? typedText : chosen.typedText;
-    const typed = findTypedDose(dose, { usual: parseDose(formatDose(currentDoseOf(line.item))) });
+    const usual = parseDose(formatDose(currentDoseOf(line.item)));
+    const listed = cataloguedMedication(line.name);
+    const tablet = parseDose(listed?.dose_q1) ?? parseDose(listed?.pill_dose);
+    const typed = findTypedDose(dose, { usual, tablet });
     const unit = doseUnit(typed?.unit);
     const entry = this.entries[line.place];
     if (typed && !(typed.amount === parseAmount(entry.dose) && unit === entry.unit))

@@ -112,6 +112,7 @@ test.each([
   ['Follitropin 225 units', 'Follitropin 300 units', 'Follitropin: 300 Unit(s)'],
   ['Advil 200 mg', 'Advil 200 mg', 'Advil 200 mg: 1 pill(s)'],
   ['Advil 200 mg', 'Advil 200 mg 2 tablets', 'Advil 200 mg: 2 pill(s)'],
+  ['Prednisone 5 mg 4 tablets', 'Prednisone 5 mg 3 tablets', 'Prednisone: 15 mg'],
 ])('finds the medication of “%s” again by “%s”', async (first, again, dose) => {
   await chooseInCheckIn(first);
   cleanup();

@@ -301,3 +301,8 @@ export function removeAmounts(typed: string): string {
     .replace(/ \d{3,}$/, '')
     .trim();
 }
+
+const typedPortion = createTypedPattern(['kcal', 'serving', 'g', 'kg', 'lb', 'fl oz', 'ml', 'l']);
+
+/** Removes the portion and the calories from what the user has typed, to find the food. */
+export const removePortion = (plain: string): string => plain.replace(typedPortion.get(), '').trim();

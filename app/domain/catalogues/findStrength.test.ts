@@ -38,6 +38,9 @@ test.each([
   ['en', 'Amoxicillin 1,000 mg 4 capsules', 'Amoxicillin: 4 pill(s)'],
   ['en', 'Amoxicillin ½ tablet', 'Amoxicillin: 0.5 pill(s)'],
   ['en', 'Amoxicillin .5 tablet', 'Amoxicillin: 0.5 pill(s)'],
+  ['gr', 'Amoxicillin 1000 mg 1/2', 'Amoxicillin: 500 mg'],
+  ['en', 'Amoxicillin 500 mg,2 capsules', 'Amoxicillin: 1000 mg'],
+  ['en', 'Vitamin D 25 micrograms', 'Vitamin D: 25 mcg'],
   // One tablet a week is taken, and a package has four.
   ['en', 'Alendronic acid 70 mg 4 tablets', 'Alendronic acid: 70 mg'],
   ['en', '2 Salbutamol', 'Salbutamol: 2 inhalation'],
@@ -77,6 +80,7 @@ test.each([
   ['en', 'Advil 200 mg 30 tablets', 'Advil 200 mg 30 tablets', undefined],
   ['en', 'Fosamax 70 mg 4 tablets', 'Fosamax 70 mg 4 tablets', undefined],
   ['en', 'Fiasp 100 units', 'Fiasp 100 units', undefined],
+  ['gr', 'Fiasp 100 E/ml 3 ml', 'Fiasp 100 E/ml 3 ml', undefined],
   ['en', 'Vigantol 1,000 IU', 'Vigantol 1,000 IU', undefined],
   ['en', 'Cough syrup 100 ml', 'Cough syrup 100 ml', undefined],
   ['en', 'Tear drops 10 ml', 'Tear drops 10 ml', undefined],

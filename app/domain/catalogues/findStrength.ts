@@ -23,7 +23,7 @@ import { isSingleWeeklyDose } from './weeklyMedications';
  * "omega-3 drops", "D3 drops".
  */
 const noAmountAfter =
-  '[\\d.,⁄]|/\\s*|\\d-|\\bb (?=\\d\\d?\\b)|omega (?=[369]\\b)|(?:-|(?<!\\p{L})\\p{L})(?=\\d\\d?\\b)';
+  '[\\d.⁄]|\\d,|/\\s*|\\d-|\\bb (?=\\d\\d?\\b)|omega (?=[369]\\b)|(?:-|(?<!\\p{L})\\p{L})(?=\\d\\d?\\b)';
 // `searchText` makes "1⁄2" of "½", and "11⁄2" of "1½".
 const amount = '(?:\\d )?\\d/\\d|\\d?\\d⁄\\d|\\d?[¼½¾]|(?:(?<!\\S)[.,])?\\d[\\d.,]*';
 
@@ -79,6 +79,15 @@ const dropsOrSpray = computed(
   () => new RegExp(`(?<!\\p{L})${createWordPattern(['drop(s)', 'spray(s)'])}(?!\\p{L})`, 'iu'),
   { keepAlive: true },
 );
+
+/** Matches the concentration of insulin. Its pens are sold by the millilitre, too. */
+const insulinConcentration = computed(
+  () => new RegExp(`(?<!\\d)[1-5]00\\s*${createWordPattern(unitsOfActivity)}\\.?\\s*/\\s*ml`, 'iu'),
+  { keepAlive: true },
+);
+
+/** Matches a part of a tablet at the end: "warfarin 5 mg 1/2". */
+const partAtEnd = /(?<!\S)(1 1\/2|[13][/⁄][24]|1?[¼½¾])$/u;
 
 /** Matches a number of tablets before the name, and the first word of the name: "2 ibuprofen". */
 const countBeforeName = /^(0[.,]5|1[/⁄]2|½|1½|1 1\/2|[12])\s+(?=(\p{L}{3,}))/u;
@@ -145,6 +154,7 @@ function isTakenAtOnce({ amount, unit }: ParsedDose, text: string): boolean {
   // "100 units" is the concentration of insulin, and thousands are the strength of a capsule.
   if (['IU', 'Unit(s)'].includes(name)) return amount < 1000 && amount !== 100;
   if (name === 'ml' && amount > 2 && dropsOrSpray.get().test(text)) return false;
+  if (name === 'ml' && amount > 1 && insulinConcentration.get().test(text)) return false;
   return amount < 100 && isCertainUnit(name, amount);
 }
 
@@ -178,7 +188,10 @@ function findTakenAmount(text: string): TakenAmount | undefined {
     const isOfEach = match.index === 0 || digit !== undefined;
     return { dose, start: match.index, end: isOfEach ? end + of.length : end, isOfEach };
   }
-  return undefined;
+  const part = partAtEnd.exec(text);
+  if (!part) return undefined;
+  const dose = { amount: Number(parseNumber(part[1]).value), unit: doseUnitCode('pill(s)')! };
+  return { dose, start: part.index, end: text.length };
 }
 
 /**

@@ -53,6 +53,8 @@ two = 2 two`,
   ],
   doseUnits: {
     g: 'gram grams',
+    mg: 'milligram milligrams',
+    mcg: 'microgram micrograms',
     kcal: 'cal calories',
     serving: 'portion portions',
     'pill(s)':

@@ -11,6 +11,8 @@ export default {
   spellings: [[/(?<![aeq])([aou])e/g, '$1']],
   doseUnits: {
     g: 'gramm',
+    mg: 'milligramm',
+    mcg: 'mikrogramm',
     'pill(s)':
       'tbl tabl kps kaps drg dragee dragees filmtablette filmtabletten retardtablette retardtabletten brausetablette brausetabletten kautablette kautabletten weichkapsel weichkapseln hartkapsel hartkapseln zäpfchen beutel stk',
     'drop(s)': 'trpf tr',

@@ -14,7 +14,7 @@ export default {
     mg: 'milligramm',
     mcg: 'mikrogramm',
     'pill(s)':
-      'tbl tabl kps kaps drg dragee dragees filmtablette filmtabletten retardtablette retardtabletten brausetablette brausetabletten kautablette kautabletten weichkapsel weichkapseln hartkapsel hartkapseln zäpfchen beutel stk',
+      'tbl tabl kps kaps drg dragee dragees filmtablette filmtabletten retardtablette retardtabletten brausetablette brausetabletten kautablette kautabletten weichkapsel weichkapseln hartkapsel hartkapseln beutel stk',
     'drop(s)': 'trpf tr',
     inhalation: 'hub hübe',
     'Unit(s)': 'e',

@@ -237,6 +237,23 @@ describe.each(Object.entries(kinds))('%s', (_name, kind) => {
     expect(findThings(phone, kind)).toEqual([expect.stringMatching(/^\d{1,3} thing 0: $/)]);
   });
 
+  test('shows a record of another phone while the answer to an own new one is missing', async () => {
+    const { service, phone } = await openPhone();
+    const other = await signedInPhone(service);
+    const add = ({ journal }: Phone, name: string) =>
+      journal.change('local', (tx) => void kind.add(tx, name, planOf(phone)));
+    await add(other, 'other thing');
+    await other.sync.sendAndRefresh();
+    await add(phone, 'own thing');
+    phone.networkFaults = ['answer lost'];
+    await phone.sync.sendAndRefresh();
+    const findNames = () => findThings(phone, kind).map((text) => text.replace(/^\d+ (.*):.*/, '$1'));
+    expect(findNames().sort()).toEqual(['other thing', 'own thing']);
+    await phone.sync.sendAndRefresh();
+    expect(findNames().sort()).toEqual(['other thing', 'own thing']);
+    expect(findThings(await signedInPhone(service), kind)).toEqual(findThings(phone, kind));
+  });
+
   test('removes deleted records from the other phone, also the last one', async () => {
     const { service, phone } = await openPhone();
     await playSteps(phone, kind, [{ do: 'add' }, { do: 'add' }]);

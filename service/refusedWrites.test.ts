@@ -4,6 +4,7 @@ import { addItems, editItem } from '@/domain/changes/itemChanges';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { itemsOf } from '@/domain/planItems/itemViews';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
+import type { Id } from '@/domain/records/records';
 import { collectReminders } from '@/domain/reminders/collectReminders';
 import { isDose } from '@/domain/reminders/doseAnswers';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
@@ -21,6 +22,12 @@ const daily = (clock: string) => ({
   start_date: today,
   dose_q: 1,
 });
+
+const newPlan = {
+  path: apiEndpoints.CREATE_PLAN_ENDPOINT,
+  data: { name: 'Knee', desc: '', img: 'image.png', type: '9', conditions: [], randomId: 1_900_004_243 },
+  local: { time: `${today} 08:00:00`, userId: 100001 },
+};
 
 /**
  * Creates two phones. The service refuses the requests of the first one for which `serviceRules.refuses`
@@ -43,8 +50,8 @@ async function createRefusedPhone() {
     itemsOf(new JournalTransaction(on.journal), 'medication', planId).find(
       ({ ele_name }) => ele_name === name,
     )!;
-  const add = (name: string) =>
-    tap(phone, (tx) => {
+  const add = (name: string, on = phone) =>
+    tap(on, (tx) => {
       const item = { ele_name: name, dose_q1: 10, dose_u1: 1, total_doses: 100, refill_status: 1 as const };
       addItems(
         tx,
@@ -68,9 +75,8 @@ async function createRefusedPhone() {
       .sort()
       .join();
   };
-  /** The medications for which the other phone still asks today. */
-  const findOpenReminders = () => {
-    const { journal } = other;
+  /** The medications for which the phone still asks today. */
+  const findOpenReminders = ({ journal }: Phone = other) => {
     const reminders = collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
     const due = occurrencesOn(today, {
       reminders,
@@ -78,7 +84,7 @@ async function createRefusedPhone() {
     });
     return due.flatMap((reminder) => (isDose(reminder) && !reminder.last_taken ? reminder.name : []));
   };
-  return { phone, other, serviceRules, pill, add, edit, fetchDoses, findOpenReminders };
+  return { phone, other, planId, serviceRules, tap, pill, add, edit, fetchDoses, findOpenReminders };
 }
 
 test.each([400, 403, 404, 409, 413, 422])(
@@ -126,6 +132,31 @@ test('sends all doses although a new medication is refused, and sends it once it
   expect([pill('Vitamin D', other).dose_q1, phone.journal.queue.length]).toEqual([10, 0]);
   expect(findOpenReminders()).toEqual(['Iron']);
 });
+
+test.each([
+  [
+    'medication',
+    (tx: JournalTransaction, planId: Id) =>
+      addItems(
+        tx,
+        'medication',
+        [{ ele_name: 'Biotin', stack_id: planId, tracker_frequency: [] }],
+        new Date(),
+      ),
+  ],
+  ['plan', (tx: JournalTransaction) => tx.write(newPlan)],
+])(
+  'asks for a dose that another phone has added while the answer to a new %s is missing',
+  async (_, create) => {
+    const { phone, other, tap, planId, add, findOpenReminders } = await createRefusedPhone();
+    await add('Magnesium', other);
+    await other.sync.sendAndRefresh();
+    await tap(phone, (tx) => create(tx, planId));
+    phone.networkFaults = ['answer lost'];
+    expect(await phone.sync.sendAndRefresh()).toBe('stopped');
+    expect(findOpenReminders(phone).sort()).toEqual(['Iron', 'Magnesium', 'Zinc']);
+  },
+);
 
 test('replaces a refused dose with a later one from another phone', async () => {
   const { phone, other, serviceRules, pill, edit } = await createRefusedPhone();

@@ -1,4 +1,4 @@
-import type { CachedRecords } from './cachedRecords';
+import type { CachedRecords, ReadonlyRecords } from './cachedRecords';
 import type { Id } from './records';
 
 /** A write that waits to be sent, as the write rules see it. */
@@ -59,6 +59,11 @@ export interface WriteRule<Data = any> {
   apply?(records: CachedRecords, write: Write<Data>): void;
   /** The keys, or their prefixes, of the records that `apply` changes. */
   shownIn?: readonly string[];
+  /**
+   * True if the service may have created this row from the write, whose answer is missing. False for rows that
+   * the phone already has. Needed if `shownIn` is set.
+   */
+  mayHaveCreated?(records: ReadonlyRecords, data: Data, row: Record<string, any>): boolean;
   /** Applies the service's answer: replaces local ids, and takes over its rows. */
   follow?(records: CachedRecords, write: Write<Data>, answer: any, waiting: WaitingWrites): void;
 }

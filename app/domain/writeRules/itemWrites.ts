@@ -1,4 +1,4 @@
-import type { CachedRecords } from '../records/cachedRecords';
+import type { CachedRecords, ReadonlyRecords } from '../records/cachedRecords';
 import { isLocalId } from '../records/localIds';
 import {
   formOf,
@@ -41,6 +41,10 @@ function pairWithSavedItems(sent: SentItem[], savedRows: SentItem[]): [SentItem,
     return place < 0 ? [] : [[entry, left.splice(place, 1)[0]]];
   });
 }
+
+/** True if the phone already has the item of this row. The row may be of any kind. */
+const isKnownItem = (records: ReadonlyRecords, row: SentItem): boolean =>
+  trackers.some(({ kind }) => findItem(records, kind, row[formOf(kind).id] ?? row.id));
 
 /** Maps the phone's ids of reminder times to the service's, including those of past times. */
 function mapTimeIds(
@@ -129,6 +133,11 @@ function createSaveRule(
     level: 2,
     kept: true,
     shownIn: planRecords,
+    mayHaveCreated: (records, data, row) =>
+      sentItemsIn(save, data).some(
+        (entry) =>
+          sameName(nameIn(row), nameIn(entry)) && sameId(row.stack_id, entry.stack_id ?? data.stack_id),
+      ) && !isKnownItem(records, row),
     touches: (data, changed) =>
       findSentItems(data).flatMap(([kind, entry]) => findResourcesOfItem(kind, entry, changed)),
     pairWithCached: (records, data) =>

@@ -4,11 +4,11 @@ import { changeRecord, mapChanged, replaceOrPrepend, type CachedRecords } from '
 import { dayOf, dayText } from '../basics/dates';
 import { pickChangedGoals, applyGoalChanges, createGoalsRequest, type SentGoal } from '../plans/goals';
 import type { ItemRow } from '../planItems/itemForms';
-import { groupByPlan } from '../planItems/itemViews';
+import { findPlan, groupByPlan } from '../planItems/itemViews';
 import { planRecords, removePlanData } from '../plans/removePlanData';
 import { updateSilentDays } from '../plans/silentDays';
 import type { CarePlan, CarePlanInfo, CarePlanSummary, Id, PlanMeta } from '../records/records';
-import { sameId } from '../basics/same';
+import { sameId, sameName } from '../basics/same';
 import { changedRequestFields } from '../records/changedFields';
 import { replacePlanId } from './replacePlanId';
 import { createKeptLogFinder } from './movedLogs';
@@ -28,6 +28,9 @@ interface NewPlan {
 const createPlan: WriteRule<NewPlan> = {
   kept: true,
   shownIn: planRecords,
+  // On a plan's own page, `id` is that of the user.
+  mayHaveCreated: (records, { name }, row) =>
+    sameName(row.name, name) && !findPlan(records, row.stack_id ?? row.id),
   delivered: (answer) => Boolean(answer?.id),
   touches: (plan) => [resourceKey('plan', plan.randomId)],
   apply(records, { data, local = {} }) {

@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { mapChanged, type CachedRecords } from '../records/cachedRecords';
 import type { Id } from '../records/records';
-import { sameId } from '../basics/same';
+import { sameId, sameName } from '../basics/same';
 import {
   healthRecordKinds,
   isDeletedRecord,
@@ -83,12 +83,19 @@ function replaceRecordId(waiting: WaitingWrites, form: RecordForm, localId: unkn
   }
 }
 
+/** True if the service's row may be the record of the sent entry: by `matches` of its form, or by its name. */
+const mayBeSameRecord = ({ matches, name, fields }: RecordForm, row: Row, entry: SentItem): boolean =>
+  matches ? matches(row, entry) : sameName(row[name], entry[fields[name]!]);
+
 /** Creates the rule of a request that saves health records. */
 function createSaveRule(form: RecordForm, save: SavePath): WriteRule {
   const entriesOf = (data: unknown) => sentItemsIn(save, data);
   return {
     kept: true,
     shownIn: [form.listKey],
+    mayHaveCreated: (records, data, row) =>
+      entriesOf(data).some((entry) => mayBeSameRecord(form, row, entry)) &&
+      !listAt(records, form.listKey).some((known) => sameId(known[form.id], row[form.id])),
     touches: (data) =>
       entriesOf(data).flatMap((entry) => [
         ...recordResource(recordIdOf(form, entry)),

@@ -100,8 +100,8 @@ export class WriteSender {
   }
 
   /**
-   * True if the service may have created something whose new id the phone doesn't know yet. Merging a list
-   * with it would show it twice.
+   * True if the service may have created something whose new id the phone doesn't know yet. Merging it would
+   * show it twice.
    */
   get hasUnconfirmedCreation(): boolean {
     const { queue } = this.deps.journal;

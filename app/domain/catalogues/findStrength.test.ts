@@ -33,6 +33,7 @@ test.each([
   ['en', 'Amoxicillin 500 mg 2 capsules', 'Amoxicillin: 1000 mg'],
   ['en', 'Amoxicillin 250 mg 1 capsule', 'Amoxicillin: 250 mg'],
   ['en', 'Amoxicillin 4 x 250 mg', 'Amoxicillin: 1000 mg'],
+  ['en', 'Amoxicillin 2x50 mg', 'Amoxicillin: 100 mg'],
   ['en', '2 tablets of Amoxicillin 250 mg', 'Amoxicillin: 500 mg'],
   // One capsule may have 250 or 1000 mg.
   ['en', 'Amoxicillin 1,000 mg 4 capsules', 'Amoxicillin: 4 pill(s)'],

@@ -1,5 +1,6 @@
 import type { SuggestedItem } from '../records/catalogueRecords';
-import { createTypedPattern, splitTypedName } from './findStrength';
+import { splitTypedName } from './findStrength';
+import { createTypedPattern } from './readAmounts';
 import type { TrackerKind } from './trackers';
 
 /** Matches the amount of a drink: "200 ml", "2 cups". */

@@ -1,7 +1,8 @@
 import type { FoodRecord } from '../records/catalogueRecords';
 import { itemTitle } from '../catalogues/displayName';
 import { parseAmount, plainAmount } from '../basics/doses';
-import { createTypedPattern, findStrength } from '../catalogues/findStrength';
+import { findStrength } from '../catalogues/findStrength';
+import { createTypedPattern } from '../catalogues/readAmounts';
 import { mealSlot, withServings } from '../logKinds/nutrition';
 import type { Amount, NutritionInfo, PlanItem } from '../records/records';
 import type { TypeaheadItem } from '../catalogues/typeahead';

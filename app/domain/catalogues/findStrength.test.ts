@@ -42,6 +42,7 @@ test.each([
   ['gr', 'Amoxicillin 1000 mg 1/2', 'Amoxicillin: 500 mg'],
   ['en', 'Amoxicillin 500 mg,2 capsules', 'Amoxicillin: 1000 mg'],
   ['en', 'Vitamin D 25 micrograms', 'Vitamin D: 25 mcg'],
+  ['en', '2 mcg Vitamin D', 'Vitamin D: 2 mcg'],
   // One tablet a week is taken, and a package has four.
   ['en', 'Alendronic acid 70 mg 4 tablets', 'Alendronic acid: 70 mg'],
   ['en', '2 Salbutamol', 'Salbutamol: 2 inhalation'],
@@ -78,6 +79,7 @@ test.each([
   ['jp', 'カロナール200 ２錠', 'カロナール200', '2 pill(s)'],
   // The strength, the size of the package, and what may be taken several times a day stay in the name.
   ['en', 'Advil 200 mg', 'Advil 200 mg', undefined],
+  ['en', '0.5 mcg Alfacalcidol', '0.5 mcg Alfacalcidol', undefined],
   ['en', 'Advil 200 mg 30 tablets', 'Advil 200 mg 30 tablets', undefined],
   ['en', 'Fosamax 70 mg 4 tablets', 'Fosamax 70 mg 4 tablets', undefined],
   ['en', 'Fiasp 100 units', 'Fiasp 100 units', undefined],

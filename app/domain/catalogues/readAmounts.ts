@@ -164,10 +164,11 @@ export const withoutAmounts = (text: string): string =>
     .replace(concentration, '')
     .replace(medicationAmounts.get(), (amount) => (amount.endsWith('/') ? amount : ''));
 
-/** Reads the number of tablets before a name, and the first word of the name: "2 ibuprofen". */
+/** Reads the number of tablets before a name, and the first word of the name: "2 ibuprofen", but not "2 mcg". */
 export function readCountBeforeName(text: string) {
   const [found, count, word] = countBeforeName.exec(text) ?? [];
-  return found ? { value: Number(parseNumber(count).value), end: found.length, word } : undefined;
+  if (!found || unitsByWord.get().has(word)) return undefined;
+  return { value: Number(parseNumber(count).value), end: found.length, word };
 }
 
 /** Reads the number without a unit at the end: 0.5 in "warfarin 5 mg 1/2", 100 in "levothyroxine 100". */

@@ -171,8 +171,11 @@ export class MedicationStep extends ItemsStep<'medication'> {
     const typed = findTypedDose(dose, { usual, tablet });
     const unit = doseUnit(typed?.unit);
     const entry = this.entries[line.place];
-    if (typed && !(typed.amount === parseAmount(entry.dose) && unit === entry.unit))
-      this.setAmount(line, typed.amount, unit);
+    if (!typed) return key;
+    // It counts as typed also if the tick logs the same amount: "1000 mg now, then 500 mg from tonight".
+    if (typed.amount === parseAmount(entry.dose) && unit === entry.unit)
+      this.changeOnly(line.place, { size: typed.amount });
+    else this.setAmount(line, typed.amount, unit);
     return key;
   }
 

@@ -1,6 +1,6 @@
 // An item that is added to the plan in a check-in gets its first reminders there. These functions decide
 // whether the user has only added it, or also taken or done it.
-import { dayIn, dayOf, dayText, msBetween } from '../basics/dates';
+import { dayIn, dayOf, dayText, daysBetween, msBetween } from '../basics/dates';
 import { fallsOn } from '../planItems/fallsOn';
 import { isAsNeeded } from '../planItems/itemFacts';
 import type { ItemRow } from '../planItems/itemForms';
@@ -66,7 +66,8 @@ export interface FirstDose {
  * Returns which dose of a new medication the user may have taken at that time. At 5:30 PM, with reminders at
  * 8 AM and 8 PM, it was this morning's or tonight's. Within an hour before the first reminder, it can only be
  * that one, unless that is a one-time dose: "two tablets now, one more in an hour". Answered reminders count,
- * too: when the check-in is saved, the app asks whether both doses were given.
+ * too: when the check-in is saved, the app asks whether both doses were given. If the medication isn't taken
+ * daily, the dose was probably today's: the next one may be a week away.
  */
 export function findFirstDoses(time: string, times: readonly DoseTime[]): FirstDose[] {
   const isOnSameDay = (doseTime: DoseTime) => dayOf(doseTime.time) === dayOf(time);
@@ -78,8 +79,10 @@ export function findFirstDoses(time: string, times: readonly DoseTime[]): FirstD
     .map((doseTimes) => findTimeOfDose(time, doseTimes))
     .find((doseTime) => doseTime && isOnSameDay(doseTime));
   const isClose = early && !early.isOneTime && msBetween(time, early.time) < hour;
-  return [
+  const isDaily = !second || daysBetween(dayOf(next), dayOf(second)) < 2;
+  const answers = [
     ...(passed || !isClose ? [{ time: passed, next }] : []),
     ...(early ? [{ time: early, next: second }] : []),
   ];
+  return isDaily ? answers : answers.reverse();
 }

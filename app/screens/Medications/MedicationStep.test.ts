@@ -710,13 +710,21 @@ test.each<[what: string, clocks: string, asked: string[], answer: number, then: 
   },
 );
 
-test('offers at 5 AM that the first dose of an added medication was the one for 8 AM', async () => {
-  jest.useFakeTimers({ now: new Date(2026, 4, 25, 5), doNotFake: ['nextTick', 'setImmediate'] });
+test.each<[what: string, hour: number, row: object, answers: string[]]>([
+  ['today’s dose at 5 AM, too', 5, time(81, '08:00'), ['25 08:00', '26 08:00']],
+  [
+    'today’s dose first if it is weekly',
+    10,
+    { ...time(81, '20:00'), ...weekdayFlags((weekday) => weekday === 1) },
+    ['01 20:00', '25 20:00'],
+  ],
+])('asks which dose of an added medication was taken, and offers %s', async (_, hour, row, answers) => {
+  jest.useFakeTimers({ now: new Date(2026, 4, 25, hour), doNotFake: ['nextTick', 'setImmediate'] });
   const step = await open();
   await step.tickByName({ name: 'Metformin' });
-  await editRow({ tracker_frequency: [time(81, '08:00')] })(step, () => line(step, 'Metformin'));
+  await editRow({ tracker_frequency: [row as ReminderTime] })(step, () => line(step, 'Metformin'));
   await GlobalStore.reloadReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT));
-  expect(askedNow(step)).toEqual(['Metformin', '25 08:00', '26 08:00']);
+  expect(askedNow(step)).toEqual(['Metformin', ...answers]);
   GlobalStore.resetCheckIn();
   jest.useRealTimers();
 });

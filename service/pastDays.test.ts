@@ -1142,7 +1142,7 @@ const enterAgain = (saved: PlanMedication, clocks: readonly string[], more: obje
     return applyScheduleChange(times, { requested, medication: saved, saved }, new Date());
   }, []);
 
-// It is noon. The times were 08:00 and 20:00.
+// At noon, the user deletes the reminder times 08:00 and 20:00, and enters them again.
 test.each([
   ['missed', '20:00, 08:00', ['20:00 open', '08:00 open']],
   ['missed', '20:00, 09:00', ['20:00 open', '08:00 open']],
@@ -1175,7 +1175,7 @@ test.each([
   },
 );
 
-// It is noon, and 10 mg at 9:00 replace the dose from today on.
+// At noon, a new dose of 10 mg at 09:00 replaces the former one from today on.
 test.each([
   ['counts this morning’s dose as missed', '08:00:00', 'open'],
   ['does not count this evening’s dose as missed', '20:00:00', 'from before'],

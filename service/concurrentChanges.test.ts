@@ -365,6 +365,9 @@ const movedDoses: Case[] = [
       await first.phone.sync.sendAndRefresh();
       await first.editPill({ stack_id });
       await first.tap((tx) => removePlan(tx, first.planId()));
+      // The phone kills the app before it has gone through all months.
+      await first.phone.start();
+      await first.phone.journal.load();
       const { storage } = first.phone;
       while (Object.keys(await storage.getAll(removedPlanPrefix)).length > 0)
         await new Promise((resolve) => setTimeout(resolve));

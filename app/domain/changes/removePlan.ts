@@ -7,6 +7,7 @@ import { settingsPath } from '../records/settings';
 import { sameId } from '../basics/same';
 import { replacePlanIdIn } from '../writeRules/replacePlanId';
 import { findMovableItems, hasMovedItems } from '../writeRules/movedLogs';
+import { deletePlanPath } from '../writeRules/planWrites';
 import type { Write } from '../records/writes';
 
 /**
@@ -16,7 +17,7 @@ import type { Write } from '../records/writes';
 export function removePlan(tx: Transaction, planId: Id): void {
   const dependent_id = findPlan(tx, planId)?.dependent_id;
   const removal = {
-    path: 'api/stacks/delete_careplan',
+    path: deletePlanPath,
     data: { stack_id: planId },
     local: { dependent_id, items: findMovableItems(tx, planId) },
   };

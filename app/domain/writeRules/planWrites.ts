@@ -242,10 +242,12 @@ const requestSuggestions: WriteRule<{ stack_id: Id }> = {
   follow: (records, { data }, answer) => records.set(suggestionsKey(data.stack_id), answer),
 };
 
+export const deletePlanPath = 'api/stacks/delete_careplan';
+
 export const planWrites: Record<string, WriteRule> = {
   [apiEndpoints.CREATE_PLAN_ENDPOINT]: createPlan,
   [apiEndpoints.UPDATE_PLAN_INFO]: updatePlan,
-  'api/stacks/delete_careplan': deletePlan,
+  [deletePlanPath]: deletePlan,
   'api/stacks/pathways': requestSuggestions,
   'api/reminders/toggle_all_reminders': toggleReminders,
   'api/goals/save_goals': saveGoals,

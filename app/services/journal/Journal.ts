@@ -1,8 +1,10 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { knownDaysKey, type StoredAt } from '@/domain/records/storedRecords';
 import { findPlan } from '@/domain/planItems/itemViews';
+import { sameId } from '@/domain/basics/same';
 import { findLocalIds } from '@/domain/records/localIds';
 import type { Id } from '@/domain/records/records';
+import { deletePlanPath } from '@/domain/writeRules/planWrites';
 import { replacePlanIdIn } from '@/domain/writeRules/replacePlanId';
 import type { KeyValueStorage } from '@/platform/storage.types';
 import { JournalTransaction } from './JournalTransaction';
@@ -269,6 +271,18 @@ export class Journal {
     }
   }
 
+  /**
+   * Continues the deletion of a plan's logs after a restart. A deletion that isn't sent yet is applied again, as it
+   * knows which doses have moved to another plan.
+   */
+  private continueRemoval(planId: string): Promise<void> {
+    const deletion = this.queue
+      .all()
+      .find(({ path, data }) => path === deletePlanPath && sameId(data.stack_id, planId));
+    if (!deletion) return this.removePastLogs(planId);
+    return this.change('local', (tx) => tx.show(deletion)).catch(() => undefined);
+  }
+
   private notifyListeners(keys: Set<string>, source: ChangeSource): void {
     for (const listener of this.listeners) listener(keys, source);
   }
@@ -281,7 +295,7 @@ export class Journal {
     this.logs.loadPast(days, await this.storage.getAllInBackground(pastMonthPrefix));
     this.notifyListeners(new Set([apiEndpoints.GET_LOG_DATA]), 'load');
     void this.indexPastMonths();
-    for (const planId of Object.values(removedPlans)) void this.removePastLogs(planId);
+    for (const planId of Object.values(removedPlans)) void this.continueRemoval(planId);
   }
 
   /**

@@ -153,6 +153,14 @@ test.each([
   expect(sent()).toEqual([logged]);
 });
 
+test('logs a second cup that was typed in the search', async () => {
+  const step = new DrinkStep();
+  for (const typedText of ['coffee 250 ml', 'coffee 200 ml'])
+    await step.tickByName({ name: 'Coffee', typedText });
+  await GlobalStore.postCheckIn();
+  expect(sent()).toEqual(['Coffee 250 ml', 'Coffee 200 ml']);
+});
+
 test('counts water that was found by its name, and fills in the planned amount when opened from a reminder', async () => {
   const step = new DrinkStep();
   await step.tickByName({ name: ' water ' });

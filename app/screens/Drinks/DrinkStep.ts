@@ -177,10 +177,13 @@ export class DrinkStep extends RecentStep<'fluid'> {
       this.addWater(amount ? amount.dose_q1 * millilitresIn(amount.dose_u1) : 4 * quarterGlass);
       return undefined;
     }
+    const wasTicked = this.isTicked(chosen.name);
     const key = await super.tickByName(chosen, opensCard);
     const line = this.lines.find((candidate) => candidate.key === key && candidate.place >= 0);
-    if (line && amount) this.change(line.place, { dose_quant: amount.dose_q1, dose_unit: amount.dose_u1 });
-    return key;
+    if (!line || !amount) return key;
+    const row = wasTicked ? this.addRepeat(line, opensCard) : line;
+    this.change(row.place, { dose_quant: amount.dose_q1, dose_unit: amount.dose_u1 });
+    return row.key;
   }
 
   /** Copies the amount and the calories of the last entry. */

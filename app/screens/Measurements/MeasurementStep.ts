@@ -150,12 +150,6 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     return emptyLine.key;
   }
 
-  /** Adds a further row of the same measurement, and returns it. */
-  private addRepeat(line: ItemLine): ItemLine {
-    this.repeatEntry(line);
-    return this.lines.find(({ place }) => place === line.place + 1)!;
-  }
-
   /** Enters a complete value, such as "105", "120 80", "12x8", or "7/10" for a rating. */
   private enterWholeValue(line: ItemLine, value: string) {
     const kind = this.kindOf(line);

@@ -159,6 +159,7 @@ export class MedicationStep extends ItemsStep<'medication'> {
    * typed one.
    */
   async tickByName(chosen: SuggestedItem, opensCard?: boolean): Promise<string | undefined> {
+    const wasTicked = this.isTicked(chosen.name);
     const key = await super.tickByName(chosen, opensCard);
     const line = this.lines.find((candidate) => candidate.key === key && candidate.place >= 0);
     if (!line?.item) return key;
@@ -173,10 +174,14 @@ export class MedicationStep extends ItemsStep<'medication'> {
     const entry = this.entries[line.place];
     if (!typed) return key;
     // It counts as typed also if the tick logs the same amount: "1000 mg now, then 500 mg from tonight".
-    if (typed.amount === parseAmount(entry.dose) && unit === entry.unit)
+    if (typed.amount === parseAmount(entry.dose) && unit === entry.unit) {
       this.changeOnly(line.place, { size: typed.amount });
-    else this.setAmount(line, typed.amount, unit);
-    return key;
+      return key;
+    }
+    // Some take 5 mg and 1 mg of warfarin together.
+    const row = wasTicked && entry.size !== undefined ? this.addRepeat(line, opensCard) : line;
+    this.setAmount(row, typed.amount, unit);
+    return row.key;
   }
 
   /** The dose that a tick would log. */

@@ -133,3 +133,9 @@ test('logs a typed dose for a medication whose name has another one', async () =
   expect([name, formatDose({ dose, unit })]).toEqual(['Follitropin 225 units', '300 Unit(s)']);
   expect(listedItems(records, 'medication', planId)).toHaveLength(1);
 });
+
+test('logs 5 mg and 1 mg of a medication if both are typed', async () => {
+  await chooseInCheckIn('Prednisone 5 mg');
+  await choose('Prednisone 1 mg');
+  expect(GlobalStore.checkIn.state.entries.medication!.map(formatDose)).toEqual(['5 mg', '1 mg']);
+});

@@ -182,7 +182,8 @@ export class DrinkStep extends RecentStep<'fluid'> {
     const line = this.lines.find((candidate) => candidate.key === key && candidate.place >= 0);
     if (!line || !amount) return key;
     const row = wasTicked ? this.addRepeat(line, opensCard) : line;
-    this.change(row.place, { dose_quant: amount.dose_q1, dose_unit: amount.dose_u1 });
+    const typed = { dose_quant: amount.dose_q1, dose_unit: amount.dose_u1 };
+    this.changeWhileAdding(row, () => this.change(row.place, typed));
     return row.key;
   }
 

@@ -173,14 +173,15 @@ export class MedicationStep extends ItemsStep<'medication'> {
     const unit = doseUnit(typed?.unit);
     const entry = this.entries[line.place];
     if (!typed) return key;
-    // It counts as typed also if the tick logs the same amount: "1000 mg now, then 500 mg from tonight".
-    if (typed.amount === parseAmount(entry.dose) && unit === entry.unit) {
-      this.changeOnly(line.place, { size: typed.amount });
-      return key;
-    }
+    const isLogged = typed.amount === parseAmount(entry.dose) && unit === entry.unit;
     // Some take 5 mg and 1 mg of warfarin together.
-    const row = wasTicked && entry.size !== undefined ? this.addRepeat(line, opensCard) : line;
-    this.setAmount(row, typed.amount, unit);
+    const isFurtherDose = !isLogged && wasTicked && entry.size !== undefined;
+    const row = isFurtherDose ? this.addRepeat(line, opensCard) : line;
+    this.changeWhileAdding(row, () => {
+      // It counts as typed also if the tick logs the same amount: "1000 mg now, then 500 mg from tonight".
+      if (isLogged) this.changeOnly(row.place, { size: typed.amount });
+      else this.setAmount(row, typed.amount, unit);
+    });
     return row.key;
   }
 

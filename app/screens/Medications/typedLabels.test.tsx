@@ -139,3 +139,9 @@ test('logs 5 mg and 1 mg of a medication if both are typed', async () => {
   await choose('Prednisone 1 mg');
   expect(GlobalStore.checkIn.state.entries.medication!.map(formatDose)).toEqual(['5 mg', '1 mg']);
 });
+
+test('logs no dose if “Undo” takes back a medication that was found with one', async () => {
+  await chooseInCheckIn('Prednisone 40 mg');
+  fireEvent.click(screen.getByRole('button', { name: 'Undo' }));
+  expect(GlobalStore.checkIn.hasEntries).toBe(false);
+});

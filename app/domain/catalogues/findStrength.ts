@@ -13,7 +13,6 @@ import { isCertainUnit } from '../basics/guessUnit';
 import { isSame } from '../basics/same';
 import { findUnit } from './doseWords';
 import {
-  createTypedPattern,
   hasConcentration,
   limitsBeside,
   normalizeTyped,
@@ -136,11 +135,6 @@ export function removeAmounts(typed: string): string {
   const rest = withoutAmounts(name);
   return rest.slice(0, findStrengthAtEnd(rest)?.start).trim();
 }
-
-const typedPortion = createTypedPattern(['kcal', 'serving', 'g', 'kg', 'lb', 'fl oz', 'ml', 'l']);
-
-/** Removes the portion and the calories from what the user has typed, to find the food. */
-export const removePortion = (plain: string): string => plain.replace(typedPortion.get(), '').trim();
 
 // ---------------------------------------------------------------- the dose
 

@@ -9,6 +9,25 @@ export const typedVolume = createTypedPattern(['ml', 'l', 'fl oz', 'cups']);
 /** Matches the calories of a food: "105 kcal". */
 export const typedCalories = createTypedPattern(['kcal']);
 
+/** Units of portions in grams. A millilitre of soup weighs about one. */
+export const gramsOfUnits: Record<string, number> = {
+  g: 1,
+  kg: 1000,
+  lb: 453.6,
+  'fl oz': 28.35,
+  ml: 1,
+  l: 1000,
+};
+const portionUnits = ['serving', ...Object.keys(gramsOfUnits)];
+
+/** Matches the portion of a food: "300 g", "2 servings". */
+export const typedPortion = createTypedPattern(portionUnits);
+const typedPortionOrCalories = createTypedPattern(['kcal', ...portionUnits]);
+
+/** Removes the portion or the calories from what the user has typed, to find the food. */
+export const removePortion = (plain: string): string =>
+  plain.replace(typedPortionOrCalories.get(), '').trim();
+
 /** The amounts that aren't part of a typed name. */
 const typedAmounts: Partial<Record<TrackerKind, typeof typedVolume>> = {
   fluid: typedVolume,

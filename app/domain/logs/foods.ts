@@ -2,11 +2,10 @@ import type { FoodRecord } from '../records/catalogueRecords';
 import { itemTitle } from '../catalogues/displayName';
 import { parseAmount, plainAmount } from '../basics/doses';
 import { findStrength } from '../catalogues/findStrength';
-import { createTypedPattern } from '../catalogues/readAmounts';
 import { mealSlot, withServings } from '../logKinds/nutrition';
 import type { Amount, NutritionInfo, PlanItem } from '../records/records';
 import type { TypeaheadItem } from '../catalogues/typeahead';
-import { typedCalories } from '../catalogues/typedItem';
+import { gramsOfUnits, typedCalories, typedPortion } from '../catalogues/typedItem';
 
 /** A food from the catalogue, a search or earlier logs. */
 export interface Food extends TypeaheadItem {
@@ -56,10 +55,6 @@ export const createFood = (record: FoodRecord, place: number): Food => ({
 /** Finds the calories that the user has typed with a food: 105 in "banana 105 kcal". */
 export const findTypedCalories = (typed = ''): number =>
   parseFloat(findStrength(typed, typedCalories.get()) ?? '') || 0;
-
-/** Units of portions in grams. A millilitre of soup weighs about one. */
-const gramsOfUnits: Record<string, number> = { g: 1, kg: 1000, lb: 453.6, 'fl oz': 28.35, ml: 1, l: 1000 };
-const typedPortion = createTypedPattern(['serving', ...Object.keys(gramsOfUnits)]);
 
 /**
  * Finds how many servings the user has typed with a food: 1.5 for "rice 300 g", if a serving has 200 g. `listed`

@@ -44,7 +44,8 @@ export function shiftTaper(change: MovedStep, times: readonly ReminderTime[], to
   const { original, requested, medication } = change;
   const [end, last] = [original, requested].map(lastDayOf);
   // An earlier last day is for this hour alone: "in the evening only until Friday".
-  const endsSooner = firstDayOf(requested) === firstDayOf(original) && end && last && last < end;
+  const keepsFirstDay = firstDayOf(requested) === firstDayOf(original);
+  const endsSooner = keepsFirstDay && end && last && last < end;
   const movesAlone = change.movesAlone || endsSooner;
   const isStepOfEditedDose = (time: ReminderTime) => isStepOfSameDose(time, original);
   // A dose that is brought forward replaces the steps that would have begun before it.
@@ -53,10 +54,12 @@ export function shiftTaper(change: MovedStep, times: readonly ReminderTime[], to
     firstDayOf(time) >= firstDayOf(requested) &&
     firstDayOf(time) < firstDayOf(original);
   const remaining = times.filter((time) => !isSkippedStep(time));
-  // A dose for other weekdays has its own days, an override doesn't move the dose that it replaces, and a
-  // cancelled dose stays cancelled.
+  // A dose for other weekdays has its own first day, but a longer course is longer for both. An override doesn't
+  // move the dose that it replaces, and a cancelled dose stays cancelled.
   const isLinked = (time: ReminderTime) =>
-    !areOnDifferentWeekdays(time, original) && !isOverrideOf(original, time) && !isCancelled(time);
+    (keepsFirstDay || !areOnDifferentWeekdays(time, original)) &&
+    !isOverrideOf(original, time) &&
+    !isCancelled(time);
   // One-time doses and temporary overrides keep their days.
   const movesWithTaper = (time: ReminderTime) =>
     scheduleKindOf(time) !== 'one-time' &&

@@ -11,9 +11,6 @@ import { SafeFlashList } from './SafeFlashList';
  */
 const initialBatch = { initialDrawBatchSize: 12 };
 
-/** By default, FlashList scrolls along with the visible rows when others are inserted above them. */
-const noScrollCorrection = { disabled: true };
-
 /** A list of many rows, which renders only the visible ones. */
 export function LongList<Line>(props: LongListProps<Line>) {
   const { lines, keyOf, renderLine, kindOf, extraData, first = 0, header, footer, empty, style, ref } = props;
@@ -42,7 +39,6 @@ export function LongList<Line>(props: LongListProps<Line>) {
       initialScrollIndex={first > 0 ? first : undefined}
       extraData={extraData}
       overrideProps={initialBatch}
-      maintainVisibleContentPosition={noScrollCorrection}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={style}
       ListHeaderComponent={header}

@@ -68,3 +68,15 @@ test.each<[string, hours: string[], listed: string[]]>([
     ...due.filter((_, place) => listed.includes(hours[place])),
   ]);
 });
+
+test('lists an hour that had passed until the next dose is due', () => {
+  const [morning, evening] = ['07', '20'].map((hour) => ({
+    ...pill(1),
+    type: 0,
+    id: 1,
+    time: `2024-05-22 ${hour}:00:00`,
+    isFromBefore: hour === '07',
+  })) as DayReminder[];
+  expect(withoutTimesAddedLate([morning, evening], '2024-05-22 19:59:00')).toEqual([morning, evening]);
+  expect(withoutTimesAddedLate([morning, evening], '2024-05-22 20:00:00')).toEqual([evening]);
+});

@@ -98,16 +98,16 @@ const itemKeyOf = (reminder: DayReminder): string =>
 
 /**
  * Leaves out the reminders that were added late (`wasAddedLate`), except for the last one of each item:
- * if an antibiotic is added at noon, the first dose is ticked there. Once a later dose is ticked, that
- * one is left out, too.
+ * if an antibiotic is added at noon, the first dose is ticked there. Once a later dose is ticked, or due
+ * by `dueBy`, that one is left out, too: tonight's dose would be ticked there.
  */
-export function withoutTimesAddedLate(reminders: readonly DayReminder[]): DayReminder[] {
+export function withoutTimesAddedLate(reminders: readonly DayReminder[], dueBy = ''): DayReminder[] {
   const hasLaterAnsweredOrAddedLate = (reminder: DayReminder) =>
     reminders.some(
       (other) =>
         itemKeyOf(other) === itemKeyOf(reminder) &&
         other.time > reminder.time &&
-        (!isOpen(other) || wasAddedLate(other)),
+        (!isOpen(other) || wasAddedLate(other) || other.time <= dueBy),
     );
   return reminders.filter((reminder) => !wasAddedLate(reminder) || !hasLaterAnsweredOrAddedLate(reminder));
 }

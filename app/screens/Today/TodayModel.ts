@@ -6,7 +6,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { isInRange } from '@/domain/basics/dateRange';
 import { addDays, dayOf, dayText, parseTime, timeText, weekOf } from '@/domain/basics/dates';
 import { canLogInBatch, kindOfReminder } from '@/domain/reminders/answerKinds';
-import { reminderKey, showsProgress } from '@/domain/reminders/reminderState';
+import { reminderKey, showsProgress, withoutTimesAddedLate } from '@/domain/reminders/reminderState';
 import { daySections, itemTypesOf } from '@/domain/reminders/daySections';
 import { findBatchReminders } from '@/domain/reminders/findBatchReminders';
 import { findDoubleCatchUps, findMissedDoses, type MissedDose } from '@/domain/reminders/missedDoses';
@@ -54,6 +54,8 @@ const clockIntervalMs = 30_000;
 /** After a longer sleep of the phone, Today shows the current day again. */
 const returnToTodayAfterMs = 3_600_000;
 const frameMs = 16;
+/** From this long before a dose on, a tick is meant for it, and not for an earlier hour. */
+const almostDueMs = 3_600_000;
 
 const shortDay = createDateFormatter({ weekday: 'short', day: 'numeric', month: 'short' });
 
@@ -185,7 +187,10 @@ export class TodayModel {
     const { REMINDERS } = GlobalStore;
     // Without the day's log entries, all its reminders would look unanswered.
     if (!this.hasLogs) return [];
-    return REMINDERS.filter((reminder) => this.screens.isSupported(reminder) || this.isDone(reminder));
+    const almostDue = timeText(new Date(this.now.getTime() + almostDueMs));
+    return withoutTimesAddedLate(REMINDERS, almostDue).filter(
+      (reminder) => this.screens.isSupported(reminder) || this.isDone(reminder),
+    );
   }
 
   /** "Fri, May 22 · 3 of 7 done"; without the weekday when that is the title. */

@@ -11,6 +11,7 @@ const catalogue: CatalogueMedication[] = [
   { id: 3, name: 'Vitamin D', dose_form: 7, dose_q1: '1000 IU' },
   { id: 4, name: 'Amoxicillin', dose_form: 1, dose_q1: '500 mg' },
   { id: 5, name: 'Alendronic acid', dose_form: 2, dose_q1: '70 mg' },
+  { id: 6, name: 'Colchicine', dose_form: 2, dose_q1: '0.5 mg' },
 ];
 
 test.each([
@@ -23,6 +24,8 @@ test.each([
   ['pr', 'Vitamina D 4 gotas', 'Vitamin D: 4 drop(s)'],
   ['gr', 'Vitamin D3 Tropfen', 'new: 1 drop(s)'],
   ['gr', 'Novalgin 20 Trpf.', 'new: 20 drop(s)'],
+  // "Goutte" is also gout.
+  ['fr', 'Gouttes bébé 5 gouttes', 'new: 5 drop(s)'],
   ['it', 'Tachipirina 500 mg 2 cpr', 'new: 2 pill(s)'],
   ['jp', 'カロナール ２錠', 'new: 2 pill(s)'],
   ['en', 'Advil 200 mg 1½ tablets', 'new: 1.5 pill(s)'],

@@ -50,9 +50,9 @@ type TakenAmount = Pick<TypedAmount, 'value' | 'unit' | 'start' | 'end' | 'isOfE
 const isBottle = (text: string): boolean =>
   text.split(/[^\p{L}\p{M}]+/u).some((word) => ['drop(s)', 'spray(s)'].includes(findUnit(word)));
 
-/** True for the concentration of insulin: "100 units/ml". Its pens are sold by the millilitre, too. */
+/** True for the concentration of insulin: "100 units/ml", in India 40. It is sold by the millilitre, too. */
 const isOfInsulin = ({ value, unit, isConcentration }: TypedAmount): boolean =>
-  isConcentration && unitsOfActivity.includes(unit) && value >= 100 && value <= 500;
+  isConcentration && unitsOfActivity.includes(unit) && value >= 40 && value <= 500;
 
 /**
  * True if so much of the medication in the text can be taken at once. "30 tablets", "200 puffs", "100 ml" and "eye

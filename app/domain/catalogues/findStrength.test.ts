@@ -85,6 +85,7 @@ test.each([
   ['en', '0.5 mcg Alfacalcidol', '0.5 mcg Alfacalcidol', undefined],
   ['en', 'Advil 200 mg 30 tablets', 'Advil 200 mg 30 tablets', undefined],
   ['en', 'Fosamax 70 mg 4 tablets', 'Fosamax 70 mg 4 tablets', undefined],
+  ['fr', 'Doliprane 1000 mg 8 comprimés', 'Doliprane 1000 mg 8 comprimés', undefined],
   ['en', 'Fiasp 100 units', 'Fiasp 100 units', undefined],
   ['gr', 'Fiasp 100 E/ml 3 ml', 'Fiasp 100 E/ml 3 ml', undefined],
   ['en', 'Mixtard 40 IU/ml 10 ml', 'Mixtard 40 IU/ml 10 ml', undefined],

@@ -54,6 +54,15 @@ const isBottle = (text: string): boolean =>
 const isOfInsulin = ({ value, unit, isConcentration }: TypedAmount): boolean =>
   isConcentration && unitsOfActivity.includes(unit) && value >= 40 && value <= 500;
 
+/** True if so many tablets are too heavy for one dose: 8 tablets of 1000 mg are a package. Sachets may be. */
+function isTooHeavy(count: number, amounts: readonly TypedAmount[]): boolean {
+  const strength = amounts.find(
+    ({ unit, isConcentration }) => ['g', 'mg'].includes(unit) && !isConcentration,
+  );
+  const grams = strength ? strength.value / (strength.unit === 'mg' ? 1000 : 1) : 0;
+  return grams <= 2 && count * grams > 5;
+}
+
 /**
  * True if so much of the medication in the text can be taken at once. "30 tablets", "200 puffs", "100 ml" and "eye
  * drops 2.5 ml" are in the package, and so are four tablets if one is taken a week.
@@ -62,7 +71,8 @@ function isTakenAtOnce(amount: TypedAmount, text: string, amounts: readonly Type
   const { value, unit } = amount;
   // "5 mg" is the strength. "1 to 2 tablets" and "3 x 1 tablet" are unclear.
   if (!(value > 0) || weightUnits.includes(unit) || amount.isConcentration || amount.before) return false;
-  if (unit === 'pill(s)') return mayBeTablets(value) && value < (isSingleWeeklyDose(text) ? 3 : 10);
+  if (unit === 'pill(s)')
+    return mayBeTablets(value) && value < (isSingleWeeklyDose(text) ? 3 : 10) && !isTooHeavy(value, amounts);
   if (['inhalation', 'spray(s)'].includes(unit)) return mayBeTablets(value);
   // "100 units" is the concentration of insulin, and thousands are the strength of a capsule.
   if (unitsOfActivity.includes(unit)) return value < 1000 && value !== 100;

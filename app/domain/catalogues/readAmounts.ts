@@ -81,10 +81,31 @@ const amountOf = computed(
 const countBeforeName = /^(0[.,]5|1[/⁄]2|½|1½|1 1\/2|[12])\s+(?=(\p{L}{3,}))/u;
 
 /** Matches a part of a tablet at the end, or a strength: "warfarin 5 mg 1/2", "levothyroxine 100". */
-const numberAtEnd = /\s(1 1\/2|[13][/⁄][24]|1?[¼½¾]|\d{3,})$/u;
+const numberAtEnd = /\s(1 1\/2|[13][/⁄][24]|1?[¼½¾]|\d{3,})\s*$/u;
 
 /** Matches a concentration in any unit: "100 mcg/dose". Also finds the end of "400/57 mg/5 ml". */
 const concentration = /\d[\d.,]*\s?\p{L}+\s?\/\s*[\d.,]*\s?\p{L}+/u;
+
+/** Matches the "a" in "one and a half tablets", and the "or" in "one or two", but no unit: "5 mg half a tablet". */
+const shortWord = '(?<!\\d\\s?|\\p{L})[a-zа-я]{1,3}\\s';
+
+/** The numbers that are written as words, and a pattern for them before a unit or at the end: "half a tablet". */
+const writtenNumbers = computed(
+  () => {
+    const numbers = ['en', translations.getLanguage()]
+      .flatMap((code) => Object.entries(searchWordsOf(code).numberWords ?? {}))
+      .flatMap(([value, words]) =>
+        words.split(' ').map((word) => [searchText(word.replaceAll('_', ' ')), value] as const),
+      );
+    const words = numbers.map(([word]) => word).join('|');
+    const unit = `\\s*${createWordPattern(medicationUnits)}(?![\\p{L}\\p{M}])`;
+    return {
+      byWord: new Map(numbers),
+      pattern: new RegExp(`(?<!\\p{L}|${shortWord})(?:${words})(?=${unit}|$)`, 'gu'),
+    };
+  },
+  { keepAlive: true },
+);
 
 /** Matches the word in "100 mg per 5 ml". */
 const perWord = /(?<=\d\s?(?:mg|g|mcg|[µμ]g|iu|ie|units)\s)\p{L}{1,3}(?=\s[\d.,]*\s?ml)/gu;
@@ -92,16 +113,20 @@ const perWord = /(?<=\d\s?(?:mg|g|mcg|[µμ]g|iu|ie|units)\s)\p{L}{1,3}(?=\s[\d.
 // ---------------------------------------------------------------- reading
 
 /**
- * Normalizes what the user has typed as `unitsByWord` needs it, and "100 mg per 5 ml" to "100 mg /   5 ml". Keeps
- * its length, so that amounts can be removed from the typed text. "½" stays, as it would become "1⁄2".
+ * Normalizes what the user has typed as `unitsByWord` needs it, "100 mg per 5 ml" to "100 mg /   5 ml", and "two
+ * tablets" to "2   tablets". Keeps its length, so that amounts can be removed from the typed text. "½" stays, as it
+ * would become "1⁄2".
  */
-export const normalizeTyped = (typed: string): string =>
-  typed
+export function normalizeTyped(typed: string): string {
+  const { byWord, pattern } = writtenNumbers.get();
+  return typed
     .replace(/[^¼½¾]/gu, (letter) => {
       const plain = searchText(toLatinDigits(letter));
       return plain.length === letter.length ? plain : letter;
     })
-    .replace(perWord, (word) => '/'.padEnd(word.length));
+    .replace(perWord, (word) => '/'.padEnd(word.length))
+    .replace(pattern, (word) => byWord.get(word)!.padEnd(word.length));
+}
 
 /** The amounts that are likely beside the usual dose. */
 export const limitsBeside = (usual: number): NumberLimits => [usual / 20, usual * 20];

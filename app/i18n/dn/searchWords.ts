@@ -8,5 +8,6 @@ export default {
     vil virkelig vældig`,
   synonyms: `ondt ond smerte smerter = smert ondt`,
   doseUnits: { g: 'gram', 'pill(s)': 'tabl kaps', inhalation: 'sug' },
+  numberWords: { '½': 'en_halv halv', 2: 'to', 3: 'tre', 4: 'fire' },
   amountOf: 'a af',
 } satisfies SearchWords;

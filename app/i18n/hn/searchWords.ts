@@ -14,4 +14,5 @@ export default {
     [/(.)\1+/g, '$1'],
   ],
   doseUnits: { 'pill(s)': 'टैबलेट', inhalation: 'पफ' },
+  numberWords: { '½': 'आधी आधा', 2: 'दो', 3: 'तीन', 4: 'चार' },
 } satisfies SearchWords;

@@ -7,4 +7,5 @@ export default {
     selalu seperti sering setelah sudah suka tablet tapi terasa terlalu terus untuk yang`,
   synonyms: `nyeri pegal sakit = nyeri pegal sakit`,
   doseUnits: { 'pill(s)': 'kaplet' },
+  numberWords: { 2: 'dua', 3: 'tiga', 4: 'empat' },
 } satisfies SearchWords;

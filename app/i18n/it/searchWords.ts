@@ -9,5 +9,6 @@ export default {
     una uno`,
   synonyms: `dolente dolore dolori male = dolor male`,
   doseUnits: { g: 'grammo grammi', 'pill(s)': 'cpr cp cps', inhalation: 'erogazione erogazioni' },
+  numberWords: { '½': 'mezza mezzo', 2: 'due', 3: 'tre', 4: 'quattro' },
   amountOf: 'da di',
 } satisfies SearchWords;

@@ -7,4 +7,5 @@ export default {
   // "머리가" is "머리".
   spellings: [[/(.)(?:이|가|을|를|은|는|에|도|해요|했어요|합니다|하다)$/, '$1']],
   doseUnits: { inhalation: '흡입 퍼프' },
+  numberWords: { '½': '반', 2: '두', 3: '세', 4: '네' },
 } satisfies SearchWords;

@@ -8,5 +8,6 @@ export default {
     venstre vil virkelig vært å`,
   synonyms: `ond smerte smerter vond vondt = smert vond`,
   doseUnits: { g: 'gram', 'pill(s)': 'tabl kaps', inhalation: 'sug' },
+  numberWords: { '½': 'en_halv halv', 2: 'to', 3: 'tre', 4: 'fire' },
   amountOf: 'a av',
 } satisfies SearchWords;

@@ -16,5 +16,6 @@ tensión = presión tensión`,
     inhalation: 'disparo disparos',
     tbsp: 'cucharada cucharadas',
   },
+  numberWords: { '½': 'media medio', 2: 'dos', 3: 'tres', 4: 'cuatro' },
   amountOf: 'de',
 } satisfies SearchWords;

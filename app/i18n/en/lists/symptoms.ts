@@ -25,7 +25,7 @@ export default `
 24 Low mood | Depression_Depressed_Feeling down_Feeling blue_Feeling low_Down in the dumps
 25 Stress | Stressed out_Under pressure
 26 Brain fog | Foggy head_Can’t think straight_Fuzzy head_Spaced out_Zoned out_Mind goes blank
-27 Itching | Itchy skin
+27 Itching | Itchy_Itchy skin
 28 Rash | Spots on my skin_Red spots
 57 Exhaustion after activity | Crash after activity_Wiped out after exercise
 58 Weakness | Weak_Feeling feeble_No strength

@@ -1,5 +1,5 @@
 export default `
-Walking = पैदल चलना | वॉक_Walking_Paidal chalna
+Walking = पैदल चलना | चलना_वॉक_Walking_Paidal chalna
 Running = दौड़ना | भागना_रनिंग_Running_Daudna
 Bicycling = साइकिल चलाना | साइकिलिंग_Cycling_Cycle chalana
 Swimming = तैराकी | तैरना_स्विमिंग_Swimming_Tairna

@@ -1,8 +1,8 @@
 export default `
 Walking = Jalan kaki | Jalan_Jalan pagi
 Running = Lari | Lari pagi
-Bicycling = Bersepeda | Sepedaan_Gowes_Naik sepeda
-Swimming = Berenang
+Bicycling = Bersepeda | Sepeda_Sepedaan_Gowes_Naik sepeda
+Swimming = Berenang | Renang
 Standing Time = Lama berdiri
 Active Zone Minutes = Menit zona aktif
 Ab wheel rollouts = Latihan roda perut
@@ -115,7 +115,7 @@ Field hockey = Hoki lapangan
 Fishing = Memancing
 Flamenco = Tari flamenco
 Flexibility training = Latihan kelenturan
-Floor sweeping = Menyapu lantai
+Floor sweeping = Menyapu lantai | Menyapu_Nyapu
 Floorball = Bola lantai
 Flutter kicks = Tendangan kecil berbaring
 Folk dancing = Tari rakyat

@@ -2,7 +2,7 @@ export default `
 1 Mal di testa | Dolore alla testa_Cefalea_Mi fa male la testa
 2 Stanchezza | Stanco_Sfinito_Esausto_A pezzi_Senza energie_Spossatezza_Spossato_Svuotato_Distrutto
 3 Nausea | Voglia di vomitare_Mi viene da vomitare_Stomaco sottosopra_Nauseato_Conati
-4 Dolore addominale | Mal di pancia_Dolore alla pancia
+4 Dolore addominale | Mal di pancia_Pancia_Dolore alla pancia
 5 Mal di schiena | Dolore alla schiena_Schiena bloccata_Male alla schiena
 6 Dolori articolari | Dolore alle articolazioni_Reumatismi
 7 Dolori muscolari | Dolore ai muscoli_Strappo_Stiramento_Muscoli doloranti

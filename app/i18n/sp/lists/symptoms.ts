@@ -309,7 +309,7 @@ export default `
 336 Ira | Enojo_Enfado_Rabia_Enojado_Enojada_Enfadado
 337 Cambios de humor | Altibajos
 338 Inquietud | Inquieto_Inquieta_No puedo estar quieto
-339 Nerviosismo | Nervioso_Nerviosa_Alterado
+339 Nerviosismo | Nervios_Nervioso_Nerviosa_Alterado
 340 Agobio | Agobiado_Agobiada_Abrumado_No puedo con todo
 341 Preocupación constante | Preocupado_Preocupada
 342 Pensamientos acelerados | No paro de pensar_Mente acelerada

@@ -92,6 +92,7 @@ test.each([
   ['en', 'Fiasp 100 units', 'Fiasp 100 units', undefined],
   ['gr', 'Fiasp 100 E/ml 3 ml', 'Fiasp 100 E/ml 3 ml', undefined],
   ['en', 'Mixtard 40 IU/ml 10 ml', 'Mixtard 40 IU/ml 10 ml', undefined],
+  ['en', 'Drisdol 50,000 IU 4 capsules', 'Drisdol 50,000 IU 4 capsules', undefined],
   ['en', 'Vigantol 1,000 IU', 'Vigantol 1,000 IU', undefined],
   ['en', 'Cough syrup 100 ml', 'Cough syrup 100 ml', undefined],
   ['en', 'Tear drops 10 ml', 'Tear drops 10 ml', undefined],

@@ -54,13 +54,16 @@ const isBottle = (text: string): boolean =>
 const isOfInsulin = ({ value, unit, isConcentration }: TypedAmount): boolean =>
   isConcentration && unitsOfActivity.includes(unit) && value >= 40 && value <= 500;
 
-/** True if so many tablets are too heavy for one dose: 8 tablets of 1000 mg are a package. Sachets may be. */
-function isTooHeavy(count: number, amounts: readonly TypedAmount[]): boolean {
-  const strength = amounts.find(
-    ({ unit, isConcentration }) => ['g', 'mg'].includes(unit) && !isConcentration,
-  );
-  const grams = strength ? strength.value / (strength.unit === 'mg' ? 1000 : 1) : 0;
-  return grams <= 2 && count * grams > 5;
+/** The most that is taken at once in tablets: eight tablets of 1000 mg are a package. */
+const mostInTablets: Readonly<Record<string, number>> = { g: 5, mg: 5000, IU: 100_000 };
+
+/** True if so many tablets of the strength in the text are too much for one dose. */
+function isTooMuch(count: number, amounts: readonly TypedAmount[]): boolean {
+  const strength = amounts.find(({ unit, isConcentration }) => unit in mostInTablets && !isConcentration);
+  if (!strength) return false;
+  const most = mostInTablets[strength.unit];
+  // A single one that is heavier is a sachet, of which two may be taken.
+  return strength.value <= most / 2 && count * strength.value > most;
 }
 
 /**
@@ -72,7 +75,7 @@ function isTakenAtOnce(amount: TypedAmount, text: string, amounts: readonly Type
   // "5 mg" is the strength. "1 to 2 tablets" and "3 x 1 tablet" are unclear.
   if (!(value > 0) || weightUnits.includes(unit) || amount.isConcentration || amount.before) return false;
   if (unit === 'pill(s)')
-    return mayBeTablets(value) && value < (isSingleWeeklyDose(text) ? 3 : 10) && !isTooHeavy(value, amounts);
+    return mayBeTablets(value) && value < (isSingleWeeklyDose(text) ? 3 : 10) && !isTooMuch(value, amounts);
   if (['inhalation', 'spray(s)'].includes(unit)) return mayBeTablets(value);
   // "100 units" is the concentration of insulin, and thousands are the strength of a capsule.
   if (unitsOfActivity.includes(unit)) return value < 1000 && value !== 100;

@@ -12,6 +12,7 @@ const catalogue: CatalogueMedication[] = [
   { id: 4, name: 'Amoxicillin', dose_form: 1, dose_q1: '500 mg' },
   { id: 5, name: 'Alendronic acid', dose_form: 2, dose_q1: '70 mg' },
   { id: 6, name: 'Colchicine', dose_form: 2, dose_q1: '0.5 mg' },
+  { id: 7, name: 'Diclofenac gel', dose_form: 14, dose_q1: '1 ointment' },
 ];
 
 test.each([
@@ -50,6 +51,7 @@ test.each([
   ['en', 'Alendronic acid 70 mg 4 tablets', 'Alendronic acid: 70 mg'],
   ['en', '2 Salbutamol', 'Salbutamol: 2 inhalation'],
   ['en', 'Insulin glargine 300 units', 'Insulin glargine: 1 injection'],
+  ['en', 'Diclofenac gel 100 g', 'Diclofenac gel: 1 ointment'],
   // Without a dose, the usual one of capsules would be wrong.
   ['en', 'Amoxicillin 400 mg/5 ml 100 ml', 'new: 1 pill(s)'],
 ])('in %s, takes the dose from “%s”: %s', async (language, text, dose) => {

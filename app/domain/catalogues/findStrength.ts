@@ -174,11 +174,12 @@ function withUsualUnit(dose: ParsedDose, usual?: ParsedDose): ParsedDose {
 
 /**
  * True for what is in the package, and not taken at once: 300 units per millilitre of insulin, 2.5 ml of eye
- * drops.
+ * drops, 100 g of a gel.
  */
 function isOfPackage({ amount, unit }: ParsedDose, usual?: ParsedDose): boolean {
   const usualUnit = doseUnit(usual?.unit) ?? '';
   if (doseUnit(unit) === 'ml') return ['drop(s)', 'spray(s)', 'inhalation'].includes(usualUnit);
+  if (doseUnit(unit) === 'g' && usualUnit === 'ointment') return amount >= 10;
   const isInsulin = usualUnit === 'injection' || (usualUnit === 'Unit(s)' && usual!.amount < 75);
   return isInsulin && amount >= 100 && unitsOfActivity.includes(doseUnit(unit)!);
 }

@@ -84,6 +84,7 @@ test.each([
   ['fr', '2 comprimés d’Advil 200 mg', 'Advil 200 mg', '2 pill(s)'],
   ['rs', 'Нурофен 2 таблетки по утрам', 'Нурофен по утрам', '2 pill(s)'],
   ['fr', 'Toplexil 1 cuillère à soupe', 'Toplexil', '1 tbsp'],
+  ['rs', 'Микстура 2 ст.л.', 'Микстура', '2 tbsp'],
   ['jp', 'カロナール200 ２錠', 'カロナール200', '2 pill(s)'],
   // The strength, the size of the package, and what may be taken several times a day stay in the name.
   ['en', 'Advil 200 mg', 'Advil 200 mg', undefined],

@@ -7,7 +7,13 @@ export default {
     pille piller problem problemer på se sig sin skal som stadig stærk stærke så tablet tabletter tiden til ud under ved venstre
     vil virkelig vældig`,
   synonyms: `ondt ond smerte smerter = smert ondt`,
-  doseUnits: { g: 'gram', 'pill(s)': 'tabl kaps', inhalation: 'sug' },
+  doseUnits: {
+    g: 'gram',
+    'pill(s)': 'tabl kaps stk brev breve',
+    tbsp: 'spiseske spiseskeer spsk',
+    tsp: 'teske teskeer tsk',
+    inhalation: 'sug',
+  },
   numberWords: { '½': 'en_halv halv', 2: 'to', 3: 'tre', 4: 'fire' },
   amountOf: 'a af',
 } satisfies SearchWords;

@@ -8,7 +8,11 @@ export default {
     problemi quando sempre sento si sinistra sinistro sono spesso su sul sull sulla tanta tanto troppo tutta tutte tutti tutto un
     una uno`,
   synonyms: `dolente dolore dolori male = dolor male`,
-  doseUnits: { g: 'grammo grammi', 'pill(s)': 'cpr cp cps', inhalation: 'erogazione erogazioni' },
+  doseUnits: {
+    g: 'grammo grammi',
+    'pill(s)': 'cpr cp cps bustina bustine',
+    inhalation: 'erogazione erogazioni',
+  },
   numberWords: { '½': 'mezza mezzo', 2: 'due', 3: 'tre', 4: 'quattro' },
   amountOf: 'da di',
 } satisfies SearchWords;

@@ -7,7 +7,13 @@ export default {
     over pille piller problem problemer på seg sin skal som stadig sterk sterke så tablett tabletter tiden til under ut ved veldig
     venstre vil virkelig vært å`,
   synonyms: `ond smerte smerter vond vondt = smert vond`,
-  doseUnits: { g: 'gram', 'pill(s)': 'tabl kaps', inhalation: 'sug' },
+  doseUnits: {
+    g: 'gram',
+    'pill(s)': 'tabl kaps stk',
+    tbsp: 'spiseskje spiseskjeer ss',
+    tsp: 'teskje teskjeer ts',
+    inhalation: 'sug',
+  },
   numberWords: { '½': 'en_halv halv', 2: 'to', 3: 'tre', 4: 'fire' },
   amountOf: 'a av',
 } satisfies SearchWords;

@@ -10,7 +10,7 @@ export default {
   synonyms: `doendo dói doi doem dolorida dolorido dor dores = dor doi`,
   doseUnits: {
     g: 'grama gramas',
-    'pill(s)': 'comp cp cps cáps',
+    'pill(s)': 'comp cp cps cáps sachê sachês envelope envelopes',
     'drop(s)': 'gts',
     tbsp: 'colher_de_sopa colheres_de_sopa',
     tsp: 'colher_de_chá colheres_de_chá',

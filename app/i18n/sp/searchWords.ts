@@ -11,7 +11,7 @@ adolorida adolorido doler dolor dolores duele duelen = dol duel
 tensión = presión tensión`,
   doseUnits: {
     g: 'gramo gramos',
-    'pill(s)': 'comp tableta tabletas cáps',
+    'pill(s)': 'comp tableta tabletas cáps sobre sobres',
     'drop(s)': 'gts',
     inhalation: 'disparo disparos',
     tbsp: 'cucharada cucharadas',

@@ -98,6 +98,10 @@ test.each([
   ['semaglutide tablets', []],
   ['blood pressure pills', ['Metoprolol', 'Metoprolol ER', 'Verapamil']],
   ['ibuprophen', ['Ibuprofen']],
+  // Brands, and neither the Spanish word for pain nor a misspelling
+  ['Dolo 650', []],
+  ['Dolo 650 tablet', []],
+  ['Terapamil', []],
 ])('finds no other medication for “%s”: %j', (text, listed) => {
   const drugs = createSearchIndex(
     [

@@ -97,11 +97,14 @@ test.each([
   ['verapamil tablets', ['Verapamil']],
   ['semaglutide tablets', []],
   ['blood pressure pills', ['Metoprolol', 'Metoprolol ER', 'Verapamil']],
+  // With an amount, it is what the user takes.
+  ['blood pressure pills 5 mg', []],
   ['ibuprophen', ['Ibuprofen']],
   // Brands, and neither the Spanish word for pain nor a misspelling
   ['Dolo 650', []],
   ['Dolo 650 tablet', []],
   ['Terapamil', []],
+  ['Vera 80 mg', []],
 ])('finds no other medication for “%s”: %j', (text, listed) => {
   const drugs = createSearchIndex(
     [

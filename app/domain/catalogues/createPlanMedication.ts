@@ -5,6 +5,7 @@ import { containsText } from '../basics/search';
 import type { PlanMedication } from '../records/records';
 import { colors, getColorIndex } from '../basics/sharedConstants';
 import { findTypedDose } from './findStrength';
+import { hasSyrupConcentration, normalizeTyped } from './readAmounts';
 
 /** Without a known dose, one pill is taken, and the user chooses the unit with the amount. */
 const unknownDose = { amount: 0, unit: doseUnitCode('mg')! };
@@ -17,13 +18,16 @@ const liquidUnits = ['ml', 'drop(s)', 'tsp', 'tbsp'];
  */
 const namedForms = [4, 7, 8, 11, 15, 16] as const;
 
+const syrup = 4;
+
 /**
  * Returns the number of the medication's form, by its row or its name. 0 if it is unknown, so that no dose is
  * called a capsule.
  */
 const findForm = ({ name, dose_form }: CatalogueMedication): number =>
   Number(dose_form) ||
-  (namedForms.find((form) => containsText(name, translations[`pill_form_${form}`])) ?? 0);
+  (namedForms.find((form) => containsText(name, translations[`pill_form_${form}`])) ??
+    (hasSyrupConcentration(normalizeTyped(name)) ? syrup : 0));
 
 /**
  * Creates the fields of a plan's medication from a row of the catalogue, or from a typed name. If the user

@@ -107,6 +107,15 @@ const writtenNumbers = computed(
   { keepAlive: true },
 );
 
+/**
+ * Matches the concentration of a syrup in a normalized text: "400 mg/5 ml". Leaves out "40 mg/0.4 ml" and "2.5 mg/3
+ * ml", as those of pens and vials: their doses may be in milligrams.
+ */
+const syrupConcentration = computed(
+  () => new RegExp(`/\\s*5\\s?${createWordPattern(['ml'])}(?!\\p{L})`, 'iu'),
+  { keepAlive: true },
+);
+
 /** Matches the word in "100 mg per 5 ml". */
 const perWord = /(?<=\d\s?(?:mg|g|mcg|[µμ]g|iu|ie|units)\s)\p{L}{1,3}(?=\s[\d.,]*\s?ml)/gu;
 
@@ -182,6 +191,9 @@ export function readFirstAmount(text: string, pattern: RegExp): TypedAmount | un
 
 /** True if a normalized text has a concentration, such as "400 mg/5 ml". */
 export const hasConcentration = (text: string): boolean => concentration.test(text);
+
+/** True if a normalized text has the concentration of a syrup, such as "400 mg/5 ml". */
+export const hasSyrupConcentration = (text: string): boolean => syrupConcentration.get().test(text);
 
 /** Removes the amounts of a medication and its first concentration from a normalized text. */
 export const withoutAmounts = (text: string): string =>

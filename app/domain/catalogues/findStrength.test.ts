@@ -50,6 +50,7 @@ test.each([
   // One tablet a week is taken, and a package has four.
   ['en', 'Alendronic acid 70 mg 4 tablets', 'Alendronic acid: 70 mg'],
   ['en', '2 Salbutamol', 'Salbutamol: 2 inhalation'],
+  ['en', 'Salbutamol 2.5 mg/3 ml 3 ml', 'Salbutamol: 3 ml'],
   ['en', 'Insulin glargine 300 units', 'Insulin glargine: 1 injection'],
   ['en', 'Diclofenac gel 100 g', 'Diclofenac gel: 1 ointment'],
   // Without a dose, the usual one of capsules would be wrong.

@@ -178,7 +178,7 @@ function withUsualUnit(dose: ParsedDose, usual?: ParsedDose): ParsedDose {
  */
 function isOfPackage({ amount, unit }: ParsedDose, usual?: ParsedDose): boolean {
   const usualUnit = doseUnit(usual?.unit) ?? '';
-  if (doseUnit(unit) === 'ml') return ['drop(s)', 'spray(s)', 'inhalation'].includes(usualUnit);
+  if (doseUnit(unit) === 'ml') return ['drop(s)', 'spray(s)'].includes(usualUnit);
   if (doseUnit(unit) === 'g' && usualUnit === 'ointment') return amount >= 10;
   const isInsulin = usualUnit === 'injection' || (usualUnit === 'Unit(s)' && usual!.amount < 75);
   return isInsulin && amount >= 100 && unitsOfActivity.includes(doseUnit(unit)!);

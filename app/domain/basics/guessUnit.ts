@@ -93,6 +93,9 @@ function isLikeWeight(amount: number, { dose, unit }: DoseSize): boolean {
   return dose > 1 ? Number.isInteger(amount) : amount <= 2 * dose;
 }
 
+/** The units of most doses. They are listed before the others, as a phone only shows the first seven without scrolling. */
+const frequentUnits = ['mg', 'mcg', 'IU', 'ml', 'inhalation', 'Unit(s)', 'g'];
+
 /** Returns the units of a medication's dose and reminder times. */
 const unitsOf = (item: DosedItem): string[] =>
   [doseOf(item), ...(item.tracker_frequency ?? []).map((time) => doseOfTime(time, item))].map(
@@ -117,5 +120,6 @@ export function rankUnits(
     likelyCounts.includes(amount) && !(medicationBefore && isLikeWeight(amount, doseOf(medicationBefore)));
   const isCount =
     formUnit === 'drop(s)' ? mayBeDrops(amount) : !isPiece(formUnit) || amount === 0 || isLikely;
-  return [...new Set([...(isCount ? [formUnit, weightUnit] : [weightUnit, formUnit]), ...doseUnitNames])];
+  const likelyUnits = isCount ? [formUnit, weightUnit] : [weightUnit, formUnit];
+  return [...new Set([...likelyUnits, ...frequentUnits, ...doseUnitNames])];
 }

@@ -45,13 +45,15 @@ export function wasDueAt(times: readonly ReminderTime[], time: string): boolean 
 
 /**
  * True if the app has to ask whether the dose was taken: its medication was added in this check-in, and
- * is taken as needed, begins later, or has reminders of which none was due shortly before.
+ * is taken as needed, begins later, or has reminders. On a past day, a dose that was due counts as taken.
  */
 export function isUnclearIfTaken({ joined, date_time }: CheckInEntry<'medication'>, item: ItemRow): boolean {
   if (!joined) return false;
   const { start_date, tracker_frequency: times = [] } = item;
   const hasBegun = (dayIn(start_date) ?? '') <= dayText();
-  return isAsNeeded(item) || !hasBegun || (times.length > 0 && !wasDueAt(times, String(date_time)));
+  const time = String(date_time);
+  const wasTaken = dayOf(time) < dayText() && wasDueAt(times, time);
+  return isAsNeeded(item) || !hasBegun || (times.length > 0 && !wasTaken);
 }
 
 /** A possible answer to "Have you already taken it?" */

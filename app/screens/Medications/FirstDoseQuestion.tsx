@@ -39,8 +39,8 @@ function buildAlreadyTakenQuestion(step: MedicationStep) {
 }
 
 /**
- * Asks "Have you already taken it?" after the user has added a medication in the check-in that wasn't
- * due shortly before. The answers also tell when the next dose is due.
+ * Asks "Have you already taken it?" after the user has added a medication in the check-in. The answers also
+ * tell when the next dose is due.
  */
 export const FirstDoseQuestion = observer(function FirstDoseQuestion({ step }: { step: MedicationStep }) {
   const isFocused = useIsFocused();

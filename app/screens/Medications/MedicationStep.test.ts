@@ -682,7 +682,8 @@ test.each<[what: string, clocks: string, asked: string[], answer: number, then: 
   ['… from tomorrow on', '22:00', ['25 22:00', '26 22:00'], 1, ['22:00']],
   ['in the morning', '07:00', ['26 07:00'], 0, ['07:00']],
   ['and they haven’t taken it', '07:00', ['26 07:00'], -1, []],
-  ['an hour and a half ago', '16:00', [], 0, ['16:00']],
+  ['an hour and a half ago', '16:00', ['26 16:00'], 0, ['16:00']],
+  ['… and they haven’t taken it', '16:00', ['26 16:00'], -1, []],
   ['at no hour', '', [], 0, [undefined]],
 ])(
   'asks at 5:31 PM which dose of an added medication was taken, if it comes %s',

@@ -9,6 +9,9 @@
 //   8:00 and 20:00 until May 29              8:00 until June 5    20:00 until June 5
 //   …                                        8:00 until May 25    20:00 until May 29: an earlier end is for one hour
 //   …, and then 8:00                         8:00 from May 25     20:00 until May 24
+//   8:00, 20:00 from May 30, 12:00 June 6    20:00 from June 6    12:00 from June 13
+//   40 mg until May 29, again from June 3    40 mg until May 28   again from June 3: a pause keeps its last day
+//   …                                        40 mg until June 5   again from June 10, so that a pause is left
 import { addDays, dayIn, daysBetween } from '../basics/dates';
 import { continueFrom } from '../planItems/itemDays';
 import type { ItemRow } from '../planItems/itemForms';
@@ -66,36 +69,36 @@ export function shiftTaper(change: MovedStep, times: readonly ReminderTime[], to
     !time.all_days &&
     !original.all_days &&
     (isStepOfEditedDose(time) || (!movesAlone && isLinked(time)));
-  const shifts = findShifts(change, remaining.filter(movesWithTaper), today);
+  const findShift = createFindShift(change, remaining.filter(movesWithTaper), today);
   const isFollowed = end && last && remaining.some((time) => movesWithTaper(time) && firstDayOf(time) > end);
   return remaining.map((time) => {
     if (time !== original)
-      return movesWithTaper(time) ? shiftStep(time, shifts, dayIn(medication.end_date)) : time;
-    return isFollowed ? endBeforeNextStep(change, shiftLastDay(end, shifts)) : withOwnLastDay(change);
+      return movesWithTaper(time) ? shiftStep(time, findShift, dayIn(medication.end_date)) : time;
+    return isFollowed ? endBeforeNextStep(change, shiftLastDay(end, findShift)) : withOwnLastDay(change);
   });
 }
 
-/**
- * By how many days a change of dose moves, by its day: the first day of a step, or the one after its last
- * day.
- */
-type ShiftByDay = ReadonlyMap<string, number>;
+/** Returns by how many days a change of dose moves: the first day of a step, or the day after its last one. */
+type FindShift = (day: string) => number;
 
 const dayAfter = (day: string): string => addDays(day, 1);
 /** Moves a last day with the change of dose that follows it. */
-const shiftLastDay = (end: string, shifts: ShiftByDay): string =>
-  addDays(end, shifts.get(dayAfter(end)) ?? 0);
+const shiftLastDay = (end: string, findShift: FindShift): string => addDays(end, findShift(dayAfter(end)));
 
 /**
- * Moves the first and the last day of a step by as many days as the changes of dose on them. If the step
- * just lasts until the next one, `setEndDates` computes its last day later.
+ * Moves the first and the last day of a step with the changes of dose on them. If the step just lasts
+ * until the next one, `setEndDates` computes its last day later.
  */
-function shiftStep(time: ReminderTime, shifts: ShiftByDay, medicationEnd: string | undefined): ReminderTime {
+function shiftStep(
+  time: ReminderTime,
+  findShift: FindShift,
+  medicationEnd: string | undefined,
+): ReminderTime {
   const end = lastDayOf(time);
   // A step that lasts until the next one has no last day of its own to move.
   const isOpen = ownLastDay(time) === undefined && end !== medicationEnd;
-  const last = end && !isOpen ? shiftLastDay(end, shifts) : undefined;
-  const days = shifts.get(firstDayOf(time));
+  const last = end && !isOpen ? shiftLastDay(end, findShift) : undefined;
+  const days = findShift(firstDayOf(time));
   // If the last day stays, it may be the medication's: the step must not get it as its own.
   const moved = last === end ? time : withLastDay(time, last);
   if (days) return continueFrom(moved, addDays(firstDayOf(time), days));
@@ -103,61 +106,41 @@ function shiftStep(time: ReminderTime, shifts: ShiftByDay, medicationEnd: string
 }
 
 /**
- * Finds out how far each change of dose moves. A step that moves is taken for as long as before, so the
- * change after it moves, too.
+ * Finds out how far each change of dose moves: by as many days as the edited one before it, or not at all
+ * if a pause is left in between. An operation has its own day, whenever the pause begins.
  *
  *   schedule                    change of dose   if the 40 mg are taken until June 5
  *   40 mg until May 29          May 30           moves by 7 days, with the last day of the 40 mg
  *   20 mg, May 30 to June 5     June 6           moves by 7 days, with the first day of the 20 mg
  *   10 mg from June 6
  */
-function findShifts(change: MovedStep, linkedTimes: readonly ReminderTime[], today: string): ShiftByDay {
-  const { original } = change;
-  const { byFirst, byLast } = findShiftsOfEditedDose(change, linkedTimes, today);
-  const shifts = new Map([[firstDayOf(original), byFirst]]);
-  const end = lastDayOf(original);
-  if (!end || byLast === undefined) return shifts;
-  shifts.set(dayAfter(end), byLast);
-  const others = linkedTimes.filter((time) => time !== original);
-  const isFollowed = (last = '') => linkedTimes.some((time) => firstDayOf(time) > last);
-  // The next steps of the edited dose move with its last day, even after a gap.
-  for (const time of others)
-    if (isStepOfSameDose(time, original) && firstDayOf(time) > end) shifts.set(firstDayOf(time), byLast);
-  for (const time of others.sort((a, b) => firstDayOf(a).localeCompare(firstDayOf(b)))) {
-    const until = lastDayOf(time);
-    const days = shifts.get(firstDayOf(time));
-    // If it begins with the edited dose, and nothing follows, its last day stays, too.
-    const isFinal = firstDayOf(time) === firstDayOf(original) && !isFollowed(until);
-    if (days && until && !isFinal && !shifts.has(dayAfter(until))) shifts.set(dayAfter(until), days);
-  }
-  return shifts;
-}
-
-/**
- * Returns by how many days the first and the last day of the edited dose move. `byLast` is undefined if
- * the changes of dose after it stay where they are.
- */
-function findShiftsOfEditedDose(
-  change: MovedStep,
-  linkedTimes: readonly ReminderTime[],
-  today: string,
-): { byFirst: number; byLast?: number } {
+function createFindShift(change: MovedStep, linkedTimes: readonly ReminderTime[], today: string): FindShift {
   const { original, requested } = change;
   const [begin, first] = [original, requested].map(firstDayOf);
   const [end, last] = [original, requested].map(lastDayOf);
   // A dose that is already taken pauses, and ends as planned.
   const isPlanned = isPlannedOrCorrected(change, linkedTimes, today);
   const byFirst = isPlanned ? daysBetween(begin, first) : 0;
+  // Doses that are added one by one move along: once a day, then twice, then three times.
+  const isAdded = begin >= today && linkedTimes.some((time) => firstDayOf(time) < begin);
+  const byAdded = isAdded ? daysBetween(begin, first) : 0;
+  const findShiftUntilEnd: FindShift = (day) => (day > begin ? byAdded : day === begin ? byFirst : 0);
+  if (!end) return findShiftUntilEnd;
   // A dose that is taken again after its last day isn't extended.
-  if (!end || !last || (!isPlanned && first > end)) return { byFirst };
-  if (end !== last) return { byFirst, byLast: daysBetween(end, last) };
+  const byEdit = last && (isPlanned || first <= end) ? daysBetween(end, last) : 0;
+  const [next] = linkedTimes
+    .map(firstDayOf)
+    .filter((day) => day > end)
+    .sort();
+  const pauseLength = next ? daysBetween(dayAfter(end), next) : Infinity;
+  const isFollowed = pauseLength <= Math.max(byEdit, 0);
   // An unchanged last day moves with the first one if other steps follow. The last day of the final step
   // stays: the sheet has shown it.
-  // After days without a dose, another hour has nothing to do with it.
-  const isFollowed = linkedTimes.some((time) =>
-    isStepOfSameDose(time, original) ? firstDayOf(time) > end : firstDayOf(time) === dayAfter(end),
-  );
-  return { byFirst, byLast: isFollowed ? byFirst : 0 };
+  const byLast = byEdit || (last && isFollowed ? byFirst : 0);
+  return (day) => {
+    if (day <= end) return findShiftUntilEnd(day);
+    return isFollowed || day === dayAfter(end) ? byLast : 0;
+  };
 }
 
 /**

@@ -51,3 +51,24 @@ test.each([
   showLinkedTimesToast(change, before, applyScheduleChange(before, change, new Date()), () => undefined);
   expect(jest.mocked(showToast).mock.calls.at(-1)![0]).toBe(expected);
 });
+
+test.each([
+  ['stays after a pause', ['08: 10 mg, 20-22', '08: 10 mg, 26-'], '10 mg, from 26 May', '25'],
+  [
+    'moves along with a taper',
+    ['08: 10 mg, 20-22', '08: 7 mg, 23-25', '08: 5 mg, 26-'],
+    '5 mg, from 25 May',
+    '26',
+  ],
+])('names the next step if it %s, and offers the other day', (_, texts, expected, otherDay) => {
+  const before = texts.map(timeOf).map((time) => ({ ...time, step_of: 1 }));
+  const medication = { id: 1, dose_q1: 10, dose_u1: 1, start_date: may('20'), tracker_frequency: before };
+  const requested = { ...before[0], end_date: may('21') };
+  const change = { original: before[0], requested, medication, saved: medication };
+  const saveTimes = jest.fn();
+  showLinkedTimesToast(change, before, applyScheduleChange(before, change, new Date()), saveTimes);
+  const [text, options] = jest.mocked(showToast).mock.calls.at(-1)!;
+  expect([text, options!.action!.text]).toEqual([expected, `From ${otherDay} May`]);
+  options!.action!.onPress();
+  expect(saveTimes.mock.lastCall![0].at(-1).start_date).toContain(may(otherDay));
+});

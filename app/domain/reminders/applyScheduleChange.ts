@@ -138,12 +138,13 @@ function extendStep(
   times: readonly ReminderTime[],
   now: Date,
 ): ReminderTime[] {
-  const { requested, medication, saved } = change;
+  const { requested, medication, saved, movesFollowing } = change;
   const longer = {
     original: step,
     requested: { ...step, end_date: lastDayOf(requested) },
     medication,
     saved,
+    movesFollowing,
   };
   const extended = addOrEditDose(longer, times, now);
   if (clockOf(step) === clockOf(requested)) return extended;

@@ -40,6 +40,11 @@ export interface ScheduleChange extends Partial<EditedMedication> {
   resumesPrevious?: boolean;
   /** Moves only this reminder time. Those at other hours keep their days (see `shiftTaper`). */
   movesAlone?: boolean;
+  /**
+   * Whether the later steps move along with this one. If it is missing, those after a pause stay (see
+   * `shiftTaper`).
+   */
+  movesFollowing?: boolean;
   /** Postpones the dose without a substitute, even if it has just replaced another one. */
   isPause?: boolean;
 }

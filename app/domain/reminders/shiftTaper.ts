@@ -35,6 +35,7 @@ interface MovedStep {
   requested: ReminderTime;
   medication: ItemRow;
   movesAlone?: boolean;
+  movesFollowing?: boolean;
   isPause?: boolean;
 }
 
@@ -133,7 +134,7 @@ function createFindShift(change: MovedStep, linkedTimes: readonly ReminderTime[]
     .filter((day) => day > end)
     .sort();
   const pauseLength = next ? daysBetween(dayAfter(end), next) : Infinity;
-  const isFollowed = pauseLength <= Math.max(byEdit, 0);
+  const isFollowed = change.movesFollowing ?? pauseLength <= Math.max(byEdit, 0);
   // An unchanged last day moves with the first one if other steps follow. The last day of the final step
   // stays: the sheet has shown it.
   const byLast = byEdit || (last && isFollowed ? byFirst : 0);

@@ -10,8 +10,8 @@
 //   …                                        8:00 until May 25    20:00 until May 29: an earlier end is for one hour
 //   …, and then 8:00                         8:00 from May 25     20:00 until May 24
 //   8:00, 20:00 from May 30, 12:00 June 6    20:00 from June 6    12:00 from June 13
-//   40 mg until May 29, again from June 3    40 mg until May 28   again from June 3: a pause keeps its last day
-//   …                                        40 mg until June 5   again from June 10, so that a pause is left
+//   40 mg until May 29, again from June 3    40 mg until May 28   again from June 3
+//   …                                        40 mg until May 31   again from June 5: no pause gets shorter
 import { addDays, dayIn, daysBetween } from '../basics/dates';
 import { continueFrom } from '../planItems/itemDays';
 import type { ItemRow } from '../planItems/itemForms';
@@ -107,8 +107,8 @@ function shiftStep(
 }
 
 /**
- * Finds out how far each change of dose moves: by as many days as the edited one before it, or not at all
- * if a pause is left in between. An operation has its own day, whenever the pause begins.
+ * Finds out how far each change of dose moves: by as many days as the edited one before it. Only a pause that
+ * begins sooner still ends on its own day: before an operation, no dose may come too early.
  *
  *   schedule                    change of dose   if the 40 mg are taken until June 5
  *   40 mg until May 29          May 30           moves by 7 days, with the last day of the 40 mg
@@ -134,7 +134,7 @@ function createFindShift(change: MovedStep, linkedTimes: readonly ReminderTime[]
     .filter((day) => day > end)
     .sort();
   const pauseLength = next ? daysBetween(dayAfter(end), next) : Infinity;
-  const isFollowed = change.movesFollowing ?? pauseLength <= Math.max(byEdit, 0);
+  const isFollowed = change.movesFollowing ?? (pauseLength === 0 || (byEdit > 0 && next !== undefined));
   // An unchanged last day moves with the first one if other steps follow. The last day of the final step
   // stays: the sheet has shown it.
   const byLast = byEdit || (last && isFollowed ? byFirst : 0);

@@ -174,11 +174,11 @@ test('saves both values of a blood pressure goal, and refuses text in a number f
   await weight.fill('seventy');
   await button(phone, 'Save').tap();
   await phone.getByText('Please enter a number, such as 70.5.').waitFor();
-  await weight.fill('72,5');
+  await weight.fill('142,5');
   await button(phone, 'Save').tap();
   await waitUntil('the service has the goals', async () => {
     const { records } = await fetchAccountData(phone);
-    return records['/api/goals'].goals.backend_weight === '72.5';
+    return records['/api/goals'].goals.backend_weight === '142.5';
   });
 
   const other = await openSignedIn(service);
@@ -186,6 +186,6 @@ test('saves both values of a blood pressure goal, and refuses text in a number f
     await page.goto(`${service.address}/goals`);
     const fields = [/^Upper/, /^Lower/, /weight/i].map((label) => page.getByRole('textbox', { name: label }));
     const values = await Promise.all(fields.map((field) => field.inputValue()));
-    assert.deepEqual(values, ['120', '100', '72.5']);
+    assert.deepEqual(values, ['120', '100', '142.5']);
   }
 });

@@ -70,9 +70,9 @@ test('syncs a day’s answers that were given without the service', async () => 
   await value.fill('wide');
   await pressButton(phone, 'Save');
   await phone.getByText('Please enter a number').waitFor();
-  await value.fill('78,5');
+  await value.fill('31,5');
   await pressButton(phone, 'Save');
-  await phone.getByText('78.5 in · done at').waitFor();
+  await phone.getByText('31.5 in · done at').waitFor();
 
   await openValueForm(phone, 'Bloating');
   const scale = phone.getByRole('slider');
@@ -99,7 +99,7 @@ test('syncs a day’s answers that were given without the service', async () => 
   await openToday(other);
   for (const name of ['Riboflavin', 'Waist Circumference', 'Bloating'])
     await row(other, name, true).waitFor();
-  await other.getByText('78.5 in · done at').waitFor();
+  await other.getByText('31.5 in · done at').waitFor();
   await row(other, 'Omeprazole', false).waitFor();
 });
 

@@ -98,3 +98,39 @@ test('selects the number on the first tap after typing and sets the cursor on th
   expect(touch(1, 2)).toEqual([1, 2]);
   jest.useRealTimers();
 });
+
+test('asks for the unit of an unlikely number once it is typed, until the user has chosen', () => {
+  function Weight() {
+    const [value, setValue] = useState('');
+    return (
+      <MistakesContext value={mistakes}>
+        <NumberField
+          label="Amount"
+          value={value}
+          onChange={setValue}
+          isUnclear={(number) => Number(number) > 0 && Number(number) < 30}
+          renderSuggestions={(typed) => <button onClick={() => setValue('11.4')}>{typed} kg</button>}
+        />
+        <span data-testid="stored">{value}</span>
+      </MistakesContext>
+    );
+  }
+  render(<Weight />);
+  const question = () => screen.queryByRole('alert')?.textContent;
+  type('7');
+  expect([question(), screen.queryByRole('button')]).toEqual([undefined, null]);
+  type('71.7');
+  expect([stored(), mistakes.isEmpty]).toEqual(['71.7', true]);
+  type('11.4');
+  expect([stored(), question()]).toEqual(['', undefined]);
+  // The user tries to save.
+  act(() => expect(mistakes.showFirst()).toBe(true));
+  expect(question()).toBe('Which unit?');
+  fireEvent.click(screen.getByRole('button', { name: '11.4 kg' }));
+  expect([stored(), question(), screen.queryByRole('button'), mistakes.isEmpty]).toEqual([
+    '11.4',
+    undefined,
+    null,
+    true,
+  ]);
+});

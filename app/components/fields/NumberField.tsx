@@ -1,7 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { numberForInput, parseNumber, removeUnit, type NumberLimits } from '@/i18n/numbers';
+import translations from '@/i18n/translations';
 import { Field, type FieldProps } from './Field';
+import { useMistake } from './mistakes';
 
 interface NumberFieldProps extends Omit<
   FieldProps,
@@ -25,6 +27,11 @@ interface NumberFieldProps extends Omit<
   requiredError?: string;
   /** Renders suggestions below the field, such as other readings of the typed text. */
   renderSuggestions?: (typed: string) => React.ReactNode;
+  /**
+   * True if the number is unlikely as typed, and likely in another unit. The field then refuses it until the
+   * user has chosen one of the suggestions.
+   */
+  isUnclear?: (number: string) => boolean;
 }
 
 interface Typed {
@@ -72,17 +79,27 @@ export function NumberField(props: NumberFieldProps) {
     requiredError,
     error,
     renderSuggestions,
+    isUnclear,
     ...field
   } = props;
   const read = (typedText: string) => parseNumber(removeUnit(typedText, unit), limits, isWhole);
   const [typed, setTyped] = useTypedText(value, unit);
+  const [isTyping, setTyping] = useState(false);
   const text = typed ?? numberForInput(value);
-  const inputError = read(text).problem;
+  const parsed = read(text);
+  const isTextUnclear = isUnclear?.(parsed.value) ?? false;
+  // The owner has a value as soon as the user has chosen a suggestion.
+  const needsChoice = isTextUnclear && value === '';
+  // The first digit of a longer number is often unclear. So wait for the whole number, or until the user saves.
+  const asksForUnit = needsChoice && (!isTyping || Boolean(error));
+  useMistake(needsChoice && !asksForUnit, () => setTyping(false));
+  const inputError = asksForUnit ? translations.dose_which_unit : parsed.problem;
   const problem = text.trim() === '' ? requiredError : inputError;
   const mayBeNegative = !limits || limits[0] < 0;
   const [from, below] = limits ?? [];
   useEffect(() => {
-    if (typed !== undefined && value === '' && read(typed).value !== '') onChange(read(typed).value, false);
+    if (typed !== undefined && value === '' && parsed.value !== '' && !isTextUnclear)
+      onChange(parsed.value, false);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- what was refused may be right in the unit that is chosen now
   }, [from, below, unit]);
   return (
@@ -95,13 +112,19 @@ export function NumberField(props: NumberFieldProps) {
         value={text}
         onChangeText={(next) => {
           setTyped(next);
+          setTyping(true);
           const { value: taken, problem: refusal } = read(next);
-          onChange(taken, refusal !== undefined);
+          if (isUnclear?.(taken)) onChange('', true);
+          else onChange(taken, refusal !== undefined);
         }}
         error={problem ?? error}
+        onBlur={(event) => {
+          setTyping(false);
+          field.onBlur?.(event);
+        }}
         {...(mayBeNegative ? keyboardWithMinus : { inputMode: 'decimal' })}
       />
-      {renderSuggestions?.(text)}
+      {(!isTextUnclear || asksForUnit) && renderSuggestions?.(text)}
     </>
   );
 }

@@ -32,7 +32,9 @@ test.each([
   render(
     <ReminderValueInput reminder={asked(name, unit)} entered={{}} onChange={onChange} onUnit={jest.fn()} />,
   );
-  fireEvent.change(screen.getAllByRole('textbox')[0], { target: { value: typed } });
+  const [field] = screen.getAllByRole('textbox');
+  fireEvent.change(field, { target: { value: typed } });
+  fireEvent.blur(field);
   fireEvent.click(screen.getByRole('button', { name: chip }));
   expect(onChange).toHaveBeenLastCalledWith(given);
 });

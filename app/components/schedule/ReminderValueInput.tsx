@@ -1,6 +1,10 @@
 import { View } from 'react-native';
 import { limitsOf, unitText } from '@/domain/catalogues/measurementValues';
-import { findInterpretations, type Interpretation } from '@/domain/catalogues/typedMeasurement';
+import {
+  findInterpretations,
+  findPossibleMeanings,
+  type Interpretation,
+} from '@/domain/catalogues/typedMeasurement';
 import { valueKindOf, type EnteredValue } from '@/domain/reminders/enteredValue';
 import { reminderName } from '@/domain/reminders/reminderTexts';
 import type { PlanOccurrence } from '@/domain/records/dayReminders';
@@ -55,9 +59,12 @@ export function ReminderValueInput(props: ValueProps) {
   }
   const measured = { name: reminder.plan_name, unit: reminder.unit };
   const limits = limitsOf(measured);
-  const country = GlobalStore.country?.country;
   if (kind === 'number') {
-    const last = () => lastMeasured(reminder.stack_id, measured)?.value;
+    const person = {
+      country: GlobalStore.country?.country,
+      last: lastMeasured(reminder.stack_id, measured)?.value,
+      isUser: GlobalStore.isOwnPlan(reminder.stack_id),
+    };
     /** Enters the reading. If it has another unit, the plan gets that unit, too. */
     const applyReading = async ({ value, unit }: Interpretation) => {
       if (unit !== reminder.unit) await onUnit(unit);
@@ -71,11 +78,9 @@ export function ReminderValueInput(props: ValueProps) {
         onChange={(value) => onChange({ value })}
         unit={unitText(reminder.unit)}
         limits={limits}
+        isUnclear={(number) => findPossibleMeanings(number, measured, person).length > 0}
         renderSuggestions={(typed) => (
-          <OtherReadings
-            readings={findInterpretations(typed, measured, { country, last: last() })}
-            onPress={applyReading}
-          />
+          <OtherReadings readings={findInterpretations(typed, measured, person)} onPress={applyReading} />
         )}
         error={problem}
         autoFocus={!!onSubmit}

@@ -52,6 +52,9 @@ const fixedChoices: Readonly<Record<string, readonly string[]>> = {
   [weightName]: ['kg', 'lbs'],
   'Body Temperature': ['Celcius', 'Fahrenheit'],
   'Basal Body Temperature': ['Celcius', 'Fahrenheit'],
+  Height: ['cm', 'in'],
+  'Waist Circumference': ['cm', 'in'],
+  'Hip Circumference': ['cm', 'in'],
 };
 
 /**

@@ -1,4 +1,4 @@
-import { findInterpretations, valuesWithSigns } from './typedMeasurement';
+import { findInterpretations, findPossibleMeanings, valuesWithSigns } from './typedMeasurement';
 
 test.each([
   ['14.2', 'Hemoglobin', 'g/L', '14.2 g/dL: 14.2 g/dL, 14.2 mmol/L: 14.2 mmol/L'],
@@ -40,18 +40,25 @@ test.each([
   );
 });
 
+const [briton, user] = [{ country: 'GB', isUser: true }, { isUser: true }];
+
 test.each([
-  ['96', 'lbs', '212.4', '96 kg: 211.6 lbs'],
-  ['212', 'kg', '96.3', '212 lbs: 96.2 kg'],
+  ['backend_weight', '96', 'lbs', { ...user, last: '212.4' }, '96 kg = 211.6, 96 lbs = 96'],
+  ['backend_weight', '212', 'kg', { ...user, last: '96.3' }, '212 lbs = 96.2, 212 kg = 212'],
+  ['backend_weight', '11.4', 'kg', { ...briton, last: '71.9' }, '11 st 4 lb = 71.7, 11.4 kg = 11.4'],
+  ['backend_weight', '11', 'kg', briton, '11 st 0 lb = 69.9, 11 kg = 11'],
+  ['backend_weight', '71.7', 'lbs', user, '71.7 kg = 158.1, 71.7 lbs = 71.7'],
+  ['Waist Circumference', '34', 'cm', user, '34 in = 86.4, 34 cm = 34'],
   // A large loss of weight, or a typing error
-  ['180', 'lbs', '212.4', ''],
-  ['21', 'lbs', '212.4', ''],
-  ['96', 'lbs', undefined, ''],
-])('reads a weight of %s %s after %s also as “%s”', (typed, unit, last, expected) => {
-  const readings = findInterpretations(typed, { name: 'backend_weight', unit }, { last });
-  expect(readings.map((reading) => `${reading.text}: ${reading.value} ${reading.unit}`).join(', ')).toBe(
-    expected,
-  );
+  ['backend_weight', '150', 'lbs', { ...user, last: '212.4' }, ''],
+  ['backend_weight', '21', 'lbs', { ...user, last: '212.4' }, ''],
+  ['backend_weight', '96', 'lbs', user, ''],
+  // A small child
+  ['backend_weight', '11.4', 'kg', { country: 'GB' }, ''],
+  ['backend_weight', '11.4', 'kg', { ...briton, last: '11.2' }, ''],
+])('asks what %s of %s %s means, typed by %j: “%s”', (name, typed, unit, person, expected) => {
+  const meanings = findPossibleMeanings(typed, { name, unit }, person);
+  expect(meanings.map(({ text, value }) => `${text} = ${value}`).join(', ')).toBe(expected);
 });
 
 test.each([

@@ -1,4 +1,5 @@
-import { parseNumber, removeUnit } from '@/i18n/numbers';
+import { parseNumber, removeUnit, type NumberLimits } from '@/i18n/numbers';
+import { hasSameMeaning } from './displayName';
 import { convertUnit, unitKey, type Measurement } from './unitConversion';
 import { findUnitChoice } from './measurementUnits';
 import {
@@ -54,10 +55,46 @@ export interface Interpretation {
   unit: string;
 }
 
+/** What the app knows about the person whose measurement is typed. */
+interface MeasuredPerson {
+  country?: string;
+  /** The previous value of the measurement. */
+  last?: unknown;
+  /** True if the person keeps their own journal, and so isn't a small child. */
+  isUser?: boolean;
+}
+
+/** The usual values of people who keep their own journal: from a number to below another one, in a unit. */
+const usualValues: Readonly<Record<string, readonly [unit: string, from: number, below: number]>> = {
+  backend_weight: ['kg', 35, 200],
+  Height: ['cm', 120, 220],
+  'Waist Circumference': ['cm', 50, 200],
+  'Hip Circumference': ['cm', 60, 200],
+};
+
+/**
+ * Returns the ranges in which a body measurement is likely: up to a fifth more or less than the last one, and
+ * the usual values of the app's users.
+ */
+function findLikelyRanges(measured: Measurement, { last, isUser }: MeasuredPerson): readonly NumberLimits[] {
+  const [, usual] = Object.entries(usualValues).find(([name]) => hasSameMeaning(name, measured.name)) ?? [];
+  if (!usual) return [];
+  const [unit, ...limits] = usual;
+  const [from, below] = limits.map((limit) => convertUnit(limit, { ...measured, unit }, measured.unit ?? ''));
+  const lastValue = numberOf(last);
+  return [
+    ...(lastValue ? [[lastValue * 0.8, lastValue * 1.2] as const] : []),
+    ...(isUser && from && below ? [[from, below] as const] : []),
+  ];
+}
+
+const isWithin = (value: string, [from, below]: NumberLimits): boolean =>
+  Number(value) >= from && Number(value) < below;
+
 /** Stones, of 14 pounds each, and pounds: "11 4", "11st 4lb". */
 const stonesPattern = /^(\d\d?)(?: |\s*st(?:ones?)?\.?\s*)(\d\d?(?:[.,]\d)?)?\s*(?:lbs?)?$/i;
-/** "11.4" for 11 st 4 lb, because the numeric keyboards of phones have no space. */
-const stonesWithPoint = /^(\d\d?)[.,](\d\d?)$/;
+/** "11.4" for 11 st 4 lb, because the numeric keyboards of phones have no space; "11" for 11 st. */
+const stonesWithPoint = /^(\d\d?)(?:[.,](\d\d?))?$/;
 /** The countries where people give their weight in stones. */
 const stoneCountries = ['GB', 'IE'];
 
@@ -80,18 +117,40 @@ function readStones(typed: string, measured: Measurement, country?: string): Int
   return value ? [{ text: `${stones} st ${pounds} lb`, value: String(Number(value)), unit }] : [];
 }
 
-/** Reads a weight in another unit if it is then close to the last one: 96 after 212 lbs are kilograms. */
-function readInOtherWeightUnit(typed: string, measured: Measurement, last: unknown): Interpretation[] {
+/** Reads a valid value in the other units, and converts it: 96 kg become 211.6 lbs. */
+function convertFromOtherUnits(typed: string, measured: Measurement): Interpretation[] {
   const { units, chosen } = findUnitChoice(measured) ?? { units: [] };
   const { value } = parseMeasurement(typed, measured);
-  const lastValue = numberOf(last);
-  if (findVital(measured.name)?.field !== 'weight' || !chosen || !value || !lastValue) return [];
+  if (!chosen || !value) return [];
   return units.flatMap((unit) => {
-    const weight = convertUnit(Number(value), { ...measured, unit }, chosen)!;
-    const isLikeLast = Math.abs(weight - lastValue) < lastValue / 5;
-    if (unit === chosen || !isLikeLast) return [];
-    return [{ text: valueText(value, unit), value: String(Number(weight.toFixed(1))), unit: measured.unit! }];
+    const converted = convertUnit(Number(value), { ...measured, unit }, chosen)!;
+    if (unit === chosen) return [];
+    return [
+      { text: valueText(value, unit), value: String(Number(converted.toFixed(1))), unit: measured.unit! },
+    ];
   });
+}
+
+/**
+ * Returns the meanings among which the user has to choose, because a body measurement is unlikely as typed and
+ * likely in another unit: "96 kg" and "96 lbs" after 212 lbs, "11 st 4 lb" and "11.4 kg" in Britain. The typed
+ * value is the last one. Empty if the value is clear.
+ */
+export function findPossibleMeanings(
+  typed: string,
+  measured: Measurement,
+  person: MeasuredPerson,
+): readonly Interpretation[] {
+  const { value } = parseMeasurement(typed, measured);
+  const ranges = findLikelyRanges(measured, person);
+  // A value like the last one is clear, even if it isn't usual.
+  if (!value || !ranges[0] || isWithin(value, ranges[0])) return [];
+  const others = [...convertFromOtherUnits(typed, measured), ...readStones(typed, measured, person.country)];
+  const likely = others.filter((other) =>
+    ranges.some((range) => isWithin(other.value, range) && !isWithin(value, range)),
+  );
+  const asTyped = { text: valueText(value, measured.unit), value, unit: measured.unit! };
+  return likely.length > 0 ? [...likely, asTyped] : [];
 }
 
 /**
@@ -129,17 +188,15 @@ function readPressure(typed: string, measured: Measurement): Interpretation[] {
   return [{ text: plainValueText({ top, bottom }), value: `${top}/${bottom}`, unit: measured.unit! }];
 }
 
-/**
- * Returns what else the user may mean by a typed value, to be chosen with one tap. `last` is the previous
- * value of the measurement.
- */
-export const findInterpretations = (
+/** Returns what else the user may mean by a typed value, to be chosen with one tap. */
+export function findInterpretations(
   typed: string,
   measured: Measurement,
-  { country, last }: { country?: string; last?: unknown } = {},
-): readonly Interpretation[] => [
-  ...readPressure(typed, measured),
-  ...readInOtherUnits(typed, measured),
-  ...readInOtherWeightUnit(typed, measured, last),
-  ...readStones(typed, measured, country),
-];
+  person: MeasuredPerson = {},
+): readonly Interpretation[] {
+  const meanings = findPossibleMeanings(typed, measured, person);
+  if (meanings.length > 0) return meanings;
+  // 11 without a point are only stones if 11 kg are unlikely.
+  const stones = /^\d+$/.test(typed.trim()) ? [] : readStones(typed, measured, person.country);
+  return [...readPressure(typed, measured), ...readInOtherUnits(typed, measured), ...stones];
+}

@@ -7,7 +7,7 @@ test('accepts a refused goal after the user has chosen another unit', () => {
   const glucose = { id: 7, name: 'Blood Glucose', icon_unicode: '', value: '' };
   const [onChange, onEdit] = [jest.fn(), jest.fn()];
   const draw = (unit: string) => (
-    <GoalField goal={{ ...glucose, unit }} onChange={onChange} onEdit={onEdit} />
+    <GoalField goal={{ ...glucose, unit }} planId={null} onChange={onChange} onEdit={onEdit} />
   );
   const { rerender } = render(draw('mg/dL'));
   fireEvent.change(screen.getByLabelText('Blood Glucose'), { target: { value: '6,2' } });
@@ -23,7 +23,7 @@ test('refuses a blood pressure that the check-in would refuse, too', () => {
   function Pressure() {
     const [value, setValue] = useState('120.80');
     const goal = { id: 7, name: 'backend_bp', icon_unicode: '', unit: 'mmhg', value };
-    return <GoalField goal={goal} onChange={setValue} />;
+    return <GoalField goal={goal} planId={null} onChange={setValue} />;
   }
   render(
     <MistakesContext value={mistakes}>

@@ -10,6 +10,7 @@ import { findUnitChoice } from '@/domain/catalogues/measurementUnits';
 import { unitText } from '@/domain/catalogues/measurementValues';
 import type { Goal } from '@/domain/plans/goals';
 import { itemName } from '@/domain/planItems/itemWords';
+import type { Id } from '@/domain/records/records';
 import { clockText } from '@/i18n/clock';
 import { dateWithoutThisYear } from '@/i18n/dates';
 import { dayAndTimeText, titleAndText } from '@/i18n/punctuation';
@@ -17,6 +18,7 @@ import translations, { fill } from '@/i18n/translations';
 
 interface GoalFieldProps {
   goal: Goal;
+  planId: Id | null;
   /** The last measured value: "Last 81.5 kg". */
   lastText?: string;
   onChange: (value: string) => void;
@@ -25,7 +27,7 @@ interface GoalFieldProps {
 }
 
 /** A measurement with the field for its goal. Blood pressure has two fields. */
-export function GoalField({ goal, lastText, onChange, onEdit }: GoalFieldProps) {
+export function GoalField({ goal, planId, lastText, onChange, onEdit }: GoalFieldProps) {
   const styles = useStyles();
   const isNarrow = useIsNarrow();
   const { icon_unicode, updated } = goal;
@@ -47,7 +49,7 @@ export function GoalField({ goal, lastText, onChange, onEdit }: GoalFieldProps) 
           )}
         </View>
       </View>
-      <GoalInput hidesLabel of={goal} label={name} value={goal.value} onChange={onChange} />
+      <GoalInput hidesLabel of={goal} planId={planId} label={name} value={goal.value} onChange={onChange} />
       {onEdit && findUnitChoice(goal) && (
         <View style={styles.unit}>
           <Chip role="button" label={titleAndText(translations.unit, unitText(goal.unit))} onPress={onEdit} />

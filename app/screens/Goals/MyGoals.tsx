@@ -86,6 +86,7 @@ class MyGoals extends Component<ScreenProps<'MyGoals'>, { isExplained: boolean }
               <Card key={goal.id} padded>
                 <GoalField
                   goal={goal}
+                  planId={planId}
                   lastText={lastMeasuredText(planId, goal)}
                   onChange={(value) => change(goal.id, value)}
                   onEdit={hasScreen(measurementPage) ? () => this.openMeasurement(goal) : undefined}

@@ -55,6 +55,7 @@ export const MeasurementFields = observer(function MeasurementFields({ draft }: 
             <GoalInput
               label={translations.goal}
               of={measurement}
+              planId={draft.item.stack_id}
               value={goal_value ? String(goal_value) : ''}
               onChange={(value) => {
                 draft.change({ goal_value: value || 0 });

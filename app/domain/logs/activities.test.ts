@@ -1,6 +1,6 @@
 import { activity } from '../logKinds/activity';
 import { createEmptyRequest, logFromRequest } from './logs';
-import { formatActivity } from './activities';
+import { findLikelyUnits, formatActivity } from './activities';
 
 const time = '2024-05-20 10:00:00';
 const log = logFromRequest(createEmptyRequest({ stackId: 1, id: 1, time }));
@@ -20,3 +20,15 @@ test.each([
     expect(formatActivity(walk, weight === 'lbs').replace('\u00a0', ' ')).toBe(text);
   },
 );
+
+test.each([
+  ['Walking', 30, 'steps', 'min'],
+  ['Walking', 5, 'steps', 'km mi'],
+  ['Walking', 5000, 'min', 'steps m'],
+  ['Swimming', 1000, 'km', 'm yd'],
+  ['Walking', 400, 'steps', ''],
+  ['Bicycling', 160, 'km', ''],
+])('%s: %d %s may be meant in: %s', (name, amount, unit, expected) => {
+  const units = [name === 'Walking' ? 'steps' : 'km', 'm', 'km', 'yd', 'mi', 'min'];
+  expect(findLikelyUnits(name, amount, unit, units).join(' ')).toBe(expected);
+});

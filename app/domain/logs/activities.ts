@@ -6,6 +6,7 @@ import { hasSameMeaning } from '../catalogues/displayName';
 import { shortDuration } from '../basics/durations';
 import { amountText, parseAmount, shownAmount } from '../basics/doses';
 import { toShownDistance } from '../logKinds/activity';
+import { metresPerUnit } from '../logKinds/distances';
 import { energyText } from '../logKinds/summaries';
 import type { ActivityLogItem, ActivitySet } from '../records/records';
 import { sameName } from '../basics/same';
@@ -46,6 +47,32 @@ export function defaultUnitOf(name: string, isImperial: boolean): string {
  */
 export const shouldAskForDistance = (name: string): boolean =>
   isCountedInSteps(name) || isListedActivity(name, [...timedActivities, ...distanceActivities]);
+
+/** Speeds in metres per minute, by which typed numbers are checked. */
+const speeds = { Walking: 80, Swimming: 33, Bicycling: 600 };
+const metresPerStep = 0.8;
+/** Longer walks, swims and rides are rare. */
+const maxMinutes = 300;
+
+/**
+ * Returns the other units in which a typed number is likely, if it is unlikely in its own unit: 30 steps of a
+ * walk are 30 minutes, and 1000 km of swimming are metres.
+ */
+export function findLikelyUnits(
+  name: string,
+  amount: number,
+  unit: string,
+  units: readonly string[],
+): readonly string[] {
+  const [, speed] = Object.entries(speeds).find(([listed]) => hasSameMeaning(name, listed)) ?? [];
+  if (!speed || !(amount > 0)) return [];
+  const isLikely = (option: string, minMinutes: number) => {
+    const metres = amount * (metresPerUnit[option] ?? metresPerStep);
+    const minutes = option === 'min' ? amount : metres / speed;
+    return minutes >= minMinutes && minutes < maxMinutes;
+  };
+  return isLikely(unit, 1) ? [] : units.filter((option) => isLikely(option, 10)).slice(0, 2);
+}
 
 export const formatDistanceUnit = (unit: string): string =>
   unit === 'steps' ? translations.health_steps : displayUnit(unit);

@@ -1,7 +1,13 @@
 import type { ItemRules } from '@/components/checkIn/itemRules';
 import type { ItemLine } from '@/domain/checkIn/itemLines';
 import type { TrackerParams } from '@/domain/catalogues/route';
-import { hasMeasurements, copyMeasurements, defaultUnitOf, addSet } from '@/domain/logs/activities';
+import {
+  hasMeasurements,
+  copyMeasurements,
+  defaultUnitOf,
+  addSet,
+  findLikelyUnits,
+} from '@/domain/logs/activities';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
 import { timeText } from '@/domain/basics/dates';
 import { toShownDistance } from '@/domain/logKinds/activity';
@@ -80,6 +86,19 @@ export class ActivityStep extends ActivityOrTherapyStep<'activity'> {
     const unit = last && toShownDistance(last, usesMiles()).unit;
     const isFromWatch = unit === 'm' && isReadingId(logBook.find(last!.user_entry_id)?.cache_log_id);
     return isFromWatch ? undefined : unit;
+  }
+
+  /**
+   * Returns the units among which the user has to choose, because the number is unlikely in the current one,
+   * which comes last. Empty if the number is clear, or if the last entry was as unlikely.
+   */
+  findPossibleUnits(line: ItemLine, amount: number, units: readonly string[]): readonly string[] {
+    const unit = this.unitOf(line);
+    const last = toShownDistance(this.findLastLogged(line) ?? {}, usesMiles());
+    const isLikeLast =
+      last.unit === unit && findLikelyUnits(line.name, last.distance, unit, units).length > 0;
+    const likely = isLikeLast ? [] : findLikelyUnits(line.name, amount, unit, units);
+    return likely.length > 0 ? [...likely, unit] : [];
   }
 
   setDistance(line: ItemLine, amount: string) {

@@ -13,6 +13,7 @@ function renderFields(methods: Partial<ActivityStep>) {
     findEntryToCopy: () => undefined,
     distanceOf: () => entries[0],
     unitOf: () => 'steps',
+    findPossibleUnits: () => [],
   };
   render(<ActivityValueFields step={{ ...step, ...methods } as unknown as ActivityStep} line={line} />);
 }
@@ -23,6 +24,21 @@ test('lets the user log a walk in minutes instead of steps', async () => {
   fireEvent.click(screen.getByRole('button', { name: 'Unit, Steps' }));
   fireEvent.click(await screen.findByRole('radio', { name: 'min' }));
   expect(setUnit).toHaveBeenCalledWith(line, 'min');
+});
+
+test('stores 30 steps only after the user has chosen them over 30 minutes', async () => {
+  const [setUnit, setDistance] = [jest.fn(), jest.fn()];
+  const findPossibleUnits = (_: ItemLine, amount: number) => (amount === 30 ? ['min', 'steps'] : []);
+  renderFields({ setUnit, setDistance, findPossibleUnits });
+  fireEvent.change(screen.getByRole('textbox', { name: 'Steps' }), { target: { value: '30' } });
+  expect(setDistance).toHaveBeenLastCalledWith(line, '');
+  fireEvent.click(screen.getByRole('button', { name: 'Unit, Which unit?' }));
+  await screen.findByRole('radio', { name: '30 steps' });
+  fireEvent.click(screen.getByRole('radio', { name: '30 min' }));
+  expect([setUnit.mock.lastCall, setDistance.mock.lastCall]).toEqual([
+    [line, 'min'],
+    [line, '30'],
+  ]);
 });
 
 test('reads “4,500” as 4500 steps', () => {

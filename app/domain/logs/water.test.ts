@@ -2,7 +2,7 @@ import { waterAmount } from '../catalogues/drinkUnits';
 import { drinkAmountText, fluid } from '../logKinds/fluid';
 import { itemStateText } from '../planItems/itemState';
 import { withWaterInUserUnit } from '../planItems/itemFacts';
-import { convertDrink, getGlassLevels, sumWater, formatWater } from './water';
+import { convertDrink, findPossibleUnits, getGlassLevels, sumWater, formatWater } from './water';
 
 const drink = (dose_quant: unknown, dose_unit: unknown, name = 'backend_water') =>
   ({ name, dose_quant, dose_unit, calories: null, start_time: '' }) as never;
@@ -94,4 +94,16 @@ test.each([
     const logged = fluid.describe!(drink(dose_q1, dose_u1, type_name), { date_time: '' } as never, units);
     expect(logged).toMatchObject({ value: said });
   },
+);
+
+test.each([
+  [2, 'ml', ['cups (c)', 'l', 'ml']],
+  [0.33, 'ml', ['l', 'ml']],
+  [250, 'fl oz', ['ml', 'fl oz']],
+  // A dash of lemon juice, a gallon in a day, and a spoon
+  [15, 'ml', []],
+  [128, 'fl oz', []],
+  [1, 'tbsp', []],
+])('asks in which unit %s %s are meant: %j', (amount, unit, units) =>
+  expect(findPossibleUnits(amount, unit)).toEqual(units),
 );

@@ -1,5 +1,5 @@
 import { amountText, parseAmount } from '../basics/doses';
-import { glass, millilitresIn, waterAmount } from '../catalogues/drinkUnits';
+import { glass, millilitresIn, shortUnit, waterAmount } from '../catalogues/drinkUnits';
 import type { FluidLogItem } from '../records/records';
 import { drinkUnit, isWater } from '../logKinds/fluid';
 
@@ -11,9 +11,25 @@ export function sumWater(drinks: readonly FluidLogItem[]): number {
   return Math.round(sum * 100) / 100;
 }
 
-/** The range of a likely drink, in millilitres: from a sip to more than anybody drinks at once. */
-const [minDrink, maxDrink] = [20, 3000];
+/** The range of a likely drink, in millilitres: from a sip to a gallon, which some drink in a day. */
+const [minDrink, maxDrink] = [20, 4000];
 const isLikelyDrink = (millilitres: number): boolean => millilitres >= minDrink && millilitres <= maxDrink;
+
+/** The units in which people think of a drink, besides that of the field. */
+const commonUnits = ['cups (c)', 'l', 'ml'];
+
+/**
+ * Returns the units among which the user has to choose, because nobody drinks as little or as much as they have
+ * typed: 2 ml may be 2 cups or 2 l. The current unit comes last. Empty if the amount is clear.
+ */
+export function findPossibleUnits(amount: number, unit: string): readonly string[] {
+  const isTypical = (millilitres: number) => millilitres >= 100 && millilitres <= 2000;
+  // Users have chosen all other units themselves, such as a spoon.
+  if (!['ml', 'fl oz'].includes(unit) || !(amount > 0) || isLikelyDrink(amount * millilitresIn(unit)))
+    return [];
+  const likely = commonUnits.filter((option) => isTypical(amount * millilitresIn(shortUnit(option))));
+  return likely.length > 0 ? [...likely, unit] : [];
+}
 
 /** From this number of spoons on, the number was meant in the former unit. */
 const maxSpoons = 5;

@@ -4,9 +4,9 @@ import { DropdownPicker } from '@/components/sheets/DropdownPicker';
 import { PlusMinus } from '@/components/buttons/PlusMinus';
 import { NumberField } from '@/components/fields/NumberField';
 import { themedStyles } from '@/components/look/theme';
-import { parseAmount, plainAmount, unitText } from '@/domain/basics/doses';
+import { amountText, parseAmount, plainAmount, unitText } from '@/domain/basics/doses';
 import { millilitresIn, shortUnit, waterAmount } from '@/domain/catalogues/drinkUnits';
-import { convertDrink } from '@/domain/logs/water';
+import { convertDrink, findPossibleUnits } from '@/domain/logs/water';
 import { pickerFluidUnit_imperial, pickerFluidUnit_metric } from '@/domain/basics/sharedConstants';
 import translations from '@/i18n/translations';
 import { displayUnit } from '@/i18n/units';
@@ -45,7 +45,14 @@ export function DrinkAmountFields(props: DrinkAmountProps) {
   const usesDefaultUnit = currentAmount === 0 && !isUnitChosen;
   const shownUnit = usesDefaultUnit ? waterAmount(0, inOunces).dose_unit : shortUnit(unit);
   const isShownUnit = (option: string) => shortUnit(option).toLowerCase() === shownUnit.toLowerCase();
-  const unitOptions = units.some(isShownUnit) ? units : [shownUnit, ...units];
+  /** A typed amount that isn't stored until the user has chosen its unit: 2 ml may be 2 cups. */
+  const [typedWithoutUnit, setTypedWithoutUnit] = useState('');
+  const [isTyping, setTyping] = useState(false);
+  const unclearAmount = currentAmount > 0 ? '' : typedWithoutUnit;
+  const possibleUnits = findPossibleUnits(Number(unclearAmount), shownUnit);
+  const unitOptions = [
+    ...new Set([...possibleUnits, ...(units.some(isShownUnit) ? units : [shownUnit, ...units])]),
+  ];
   const increment = incrementOf(shownUnit);
   /**
    * The last typed amount with its unit, and what it was converted to since. Returning to the first unit
@@ -58,16 +65,26 @@ export function DrinkAmountFields(props: DrinkAmountProps) {
   };
   /** Passes on an amount from the buttons or the field. The first amount also sets the shown unit. */
   const changeAmount = (newAmount: string) => {
+    setTypedWithoutUnit('');
     if (usesDefaultUnit) changeUnit(shownUnit);
     onAmountChange(newAmount);
   };
   /** Called when the user types an amount. It is remembered for later changes of the unit. */
   const handleTyping = (newAmount: string) => {
+    if (findPossibleUnits(Number(newAmount), shownUnit).length > 0) {
+      setTypedWithoutUnit(newAmount);
+      return onAmountChange('');
+    }
     const number = parseAmount(newAmount);
     setTyped({ amount: number, unit: shownUnit, converted: number });
     changeAmount(newAmount);
   };
   const handleUnitChange = (chosen: string) => {
+    if (unclearAmount) {
+      setTypedWithoutUnit('');
+      changeUnit(chosen);
+      return onAmountChange(unclearAmount);
+    }
     const newUnit = shortUnit(chosen);
     const lastTyped = typed?.converted === currentAmount ? typed : null;
     const convertedAmount =
@@ -96,8 +113,10 @@ export function DrinkAmountFields(props: DrinkAmountProps) {
               placeholder="0"
               unit={displayUnit(shownUnit)}
               hidesUnit
-              value={currentAmount > 0 ? plainAmount(amount) : ''}
+              value={currentAmount > 0 ? plainAmount(amount) : unclearAmount}
               onChange={handleTyping}
+              onFocus={() => setTyping(true)}
+              onBlur={() => setTyping(false)}
               limits={[0, Infinity]}
               requiredError={requiredError}
             />
@@ -109,6 +128,11 @@ export function DrinkAmountFields(props: DrinkAmountProps) {
           quietLabel
           label={translations.unit}
           data={unitOptions.map((option) => unitText(option))}
+          listTexts={
+            unclearAmount ? unitOptions.map((option) => amountText(unclearAmount, option)) : undefined
+          }
+          missing={unclearAmount ? translations.dose_which_unit : undefined}
+          hidesMissing={isTyping}
           value={unitOptions.findIndex(isShownUnit)}
           onValueChange={(index) => handleUnitChange(unitOptions[index])}
         />

@@ -19,6 +19,8 @@ export interface PressProps extends Omit<PressableProps, 'style' | 'children' | 
   shade?: boolean;
   /** Counts a press as an entry in the sheet around it. Radio buttons, checkboxes and switches count anyway. */
   countsAsInput?: boolean;
+  /** What the control stands for, in lists that reuse their rows. If it changes, the control counts as a new one. */
+  subject?: string;
   ref?: React.Ref<View>;
 }
 
@@ -85,11 +87,11 @@ const isChoice = (props: PressProps): boolean =>
  * The control itself: ignores accidental taps, and tells the surrounding form that the user has chosen
  * something.
  */
-function BasePress({ style, shade, disabled, onPress, countsAsInput, ...rest }: PressProps) {
+function BasePress({ style, shade, disabled, onPress, countsAsInput, subject, ...rest }: PressProps) {
   const { colors, radius } = useTheme();
   const reportInput = use(OnUserInput);
   const mountedAt = useRef(0);
-  useLayoutEffect(() => void (mountedAt.current = performance.now()), []);
+  useLayoutEffect(() => void (mountedAt.current = performance.now()), [subject]);
   const press = (event: GestureResponderEvent) => {
     if (!isIntended(event, mountedAt.current)) return;
     if (countsAsInput ?? isChoice(rest)) reportInput('choice');

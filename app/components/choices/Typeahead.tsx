@@ -261,6 +261,7 @@ const TypeaheadRow = memo(function TypeaheadRow(props: TypeaheadRowProps) {
       shade
       role="option"
       id={id}
+      subject={isNew ? id : `${id} ${row.id}`}
       tabIndex={-1}
       aria-label={[name, other, source === 'Measurement' && measure].filter(Boolean).join(', ')}
       aria-selected={isActive}

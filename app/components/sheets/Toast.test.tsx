@@ -52,6 +52,15 @@ test('makes "Undo" the next tab stop and keeps the toast until the focus has lef
   act(hideToast);
 });
 
+test('keeps "Undo" working for a moment after the toast has faded', () => {
+  const undo = jest.fn();
+  render(<ToastHost of="screen" bottom={8} />);
+  act(() => showToast('Taken.', { action: { text: 'Undo', onPress: undo } }));
+  pass(5.6);
+  act(() => void fireEvent.click(named('Undo')!));
+  expect(undo).toHaveBeenCalledTimes(1);
+});
+
 function Page({ isInFront }: { isInFront: boolean }) {
   return (
     <IsScreenShown value={isInFront}>

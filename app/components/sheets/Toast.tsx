@@ -38,6 +38,12 @@ interface Toast extends ToastOptions {
  */
 const minReadTime = 2000;
 
+/**
+ * The buttons of a toast work for so long after it has faded: a finger on its way to "Undo" would otherwise press what
+ * stands behind. In milliseconds.
+ */
+const reactionTime = 250;
+
 /** A warning isn't repeated at every tap, but only after this time, in milliseconds. */
 const warningPause = 60_000;
 
@@ -168,7 +174,7 @@ function AnimatedToast({ toast, waits }: { toast: Toast; waits: boolean }) {
     if (isKept) return;
     const time = 3000 + toast.text.length * 40 + (toast.action ? 2000 : 0);
     toast.endsAt ??= Date.now() + time;
-    const hide = () => animateTo(shown, 0).start(() => close(toast));
+    const hide = () => animateTo(shown, 0).start(() => setTimeout(close, reactionTime, toast));
     const timer = setTimeout(hide, toast.endsAt - Date.now());
     return () => clearTimeout(timer);
   }, [shown, toast, isKept]);

@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { doseUnit } from '@/domain/basics/doses';
+import { doseUnit, type ParsedDose } from '@/domain/basics/doses';
 import { nameKey } from '@/domain/catalogues/displayName';
-import { createPlanMedication } from '@/domain/catalogues/createPlanMedication';
+import { usualDoseIn } from '@/domain/catalogues/createPlanMedication';
 import { addUnknownRecords } from '@/domain/catalogues/typeahead';
 import type { LibraryRow } from '@/domain/records/catalogueRecords';
 import { listAt } from '@/domain/records/rows';
@@ -58,8 +58,11 @@ export function cataloguedMedication(name: string): LibraryRow | undefined {
   return medications.named.get(nameKey(name));
 }
 
-/** Returns the catalogue's unit of a medication, such as "mcg", even if the user's plan counts tablets. */
-export function catalogueUnit(name: string): string | undefined {
+/** Returns the catalogue's dose of a medication, to tell what a typed number means. The user may take another one. */
+export function findUsualDose(name: string): ParsedDose | undefined {
   const row = cataloguedMedication(name);
-  return row && doseUnit(createPlanMedication(row).dose_u1);
+  return row && usualDoseIn(row);
 }
+
+/** Returns the catalogue's unit of a medication, such as "mcg", even if the user's plan counts tablets. */
+export const catalogueUnit = (name: string): string | undefined => doseUnit(findUsualDose(name)?.unit);

@@ -6,16 +6,18 @@
 // | 500 mg             | 1000  | mg: nobody takes so many tablets                              |
 // | 500 mg             | 2     | asks: tablets or mg                                           |
 // | 1 tablet           | 2     | tablets; but asks if typed as its dose, as that may be 2 mg   |
-// | 1 tablet           | 75    | asks: mg or tablets                                           |
+// | 1 tablet           | 75    | asks: mg or tablets; but mg if the catalogue has 50 mg        |
 // | 4 units of insulin | 6     | units                                                         |
 import { doseOfTime } from './doseOfTime';
 import {
   parseAmount,
   doseForm,
   doseOf,
+  doseUnit,
   doseUnitNames,
   roundFloat,
   isCountedSingly,
+  isMeasured,
   isPiece,
   lacksDose,
   mayBeTablets,
@@ -23,6 +25,7 @@ import {
   type Code,
   type DosedItem,
   type DoseSize,
+  type ParsedDose,
 } from './doses';
 
 const weightUnits = ['mg', 'g', 'mcg', 'IU'];
@@ -78,6 +81,28 @@ export function isUnitUnclear(item: DosedItem, amount: number, isDose = false): 
     amount >= Math.min(...knownAmounts) / 2 &&
     new Set(knownAmounts.filter((other) => other >= amount / 2)).size > 1;
   return !isCertainUnit(unit, amount) && !isLikeKnown;
+}
+
+/**
+ * Returns the unit of an unclear number if the plan has no strength of the medication, but the catalogue has a usual
+ * dose: as 20 mg of atorvastatin are usual, 40 are mg, and 2 are tablets. Returns undefined if both are possible. With
+ * `isDose`, the number is typed as the medication's dose: 5 are mg if that is usual, and not five tablets.
+ */
+export function findUnitByUsualDose(
+  item: DosedItem,
+  amount: number,
+  usual: ParsedDose | undefined,
+  isDose = false,
+): string | undefined {
+  const { unit } = doseOf(item);
+  const usualUnit = doseUnit(usual?.unit);
+  const hasStrength = !lacksDose(item) && !isPiece(unit);
+  if (hasStrength || !(amount > 0) || !usual || !usualUnit || !isMeasured(usualUnit)) return undefined;
+  const isWeight = weightUnits.includes(usualUnit);
+  if (isWeight && isCertainUnit(unit, amount) && amount < usual.amount / 5) return unit;
+  if (!isWeight || isInjected(item)) return usualUnit;
+  const isUsual = isDose && amount === usual.amount && amount > 1;
+  return isUsual || (isCertainUnit(usualUnit, amount) && amount >= usual.amount / 20) ? usualUnit : undefined;
 }
 
 /** These numbers are more likely tablets than milligrams. */

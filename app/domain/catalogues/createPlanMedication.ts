@@ -1,6 +1,6 @@
 import translations from '@/i18n/translations';
 import type { CatalogueMedication } from '../records/catalogueRecords';
-import { doseUnit, doseUnitCode, parseDose, unitOfForm } from '../basics/doses';
+import { doseUnit, doseUnitCode, parseDose, unitOfForm, type ParsedDose } from '../basics/doses';
 import { containsText } from '../basics/search';
 import type { PlanMedication } from '../records/records';
 import { colors, getColorIndex } from '../basics/sharedConstants';
@@ -9,6 +9,10 @@ import { hasSyrupConcentration, normalizeTyped } from './readAmounts';
 
 /** Without a known dose, one pill is taken, and the user chooses the unit with the amount. */
 const unknownDose = { amount: 0, unit: doseUnitCode('mg')! };
+
+/** Returns the dose that the catalogue has for a medication. It says in which unit users mean a typed number. */
+export const usualDoseIn = ({ dose_q1, pill_dose }: CatalogueMedication): ParsedDose | undefined =>
+  parseDose(dose_q1) ?? parseDose(pill_dose);
 
 const liquidUnits = ['ml', 'drop(s)', 'tsp', 'tbsp'];
 
@@ -36,7 +40,7 @@ const findForm = ({ name, dose_form }: CatalogueMedication): number =>
 export function createPlanMedication(row: CatalogueMedication): Partial<PlanMedication> {
   const { id, kind, dose_color, pill_color } = row;
   const name = row.name.trim();
-  const usual = parseDose(row.dose_q1) ?? parseDose(row.pill_dose);
+  const usual = usualDoseIn(row);
   const typed = findTypedDose(row.typedText, { usual, tablet: usual });
   const { amount, unit } = typed ?? usual ?? unknownDose;
   const color = colors[getColorIndex(dose_color, pill_color ?? '')];

@@ -9,8 +9,9 @@ import {
   isPiece,
   lacksDose,
   type DoseSize,
+  type ParsedDose,
 } from '../basics/doses';
-import { isCertainUnit, isUnitUnclear } from '../basics/guessUnit';
+import { findUnitByUsualDose, isCertainUnit, isUnitUnclear } from '../basics/guessUnit';
 import { hasTimes } from '../planItems/itemFacts';
 import type { ItemRow } from '../planItems/itemForms';
 import { currentDoseOf } from '../planItems/ownAmounts';
@@ -31,6 +32,8 @@ interface TypedAmount {
   amount: number;
   /** Set if the amount comes with a unit, as in "Last time 15 mg". */
   unit?: string;
+  /** The catalogue's dose of the medication. */
+  usual?: ParsedDose;
   /** True if the medication has no other dose in the check-in. For a saved dose: in no other log, either. */
   isOnly: boolean;
 }
@@ -78,12 +81,15 @@ export function getFieldsOfTypedAmount(
   checkIn: CheckIn,
   dose: CheckInDose,
   item: ItemRow | undefined,
-  { amount, unit, isOnly }: TypedAmount,
+  { amount, unit, usual, isOnly }: TypedAmount,
 ): Partial<CheckInDose> {
   const offer = item && offerAsUsualDose(checkIn, dose, item, isOnly);
   if (unit) return { ...getAmountFields(amount, unit), ...offer };
-  if (needsUnit(dose, item, amount)) return { dose: 0, size: 0, typed: amount, ...offer };
-  return { dose: amount, size: amount, typed: undefined, ...offer };
+  if (!needsUnit(dose, item, amount)) return { dose: amount, size: amount, typed: undefined, ...offer };
+  const usualUnit = item && !dose.hasUnit && findUnitByUsualDose(item, amount, usual);
+  return usualUnit
+    ? { ...getAmountFields(amount, usualUnit), hasUnit: undefined, ...offer }
+    : { dose: 0, size: 0, typed: amount, ...offer };
 }
 
 /**

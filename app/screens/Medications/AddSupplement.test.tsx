@@ -180,7 +180,7 @@ test.each<[string, () => unknown]>([
   expect(planned()).toEqual(['Remedy: 15 mg']);
 });
 
-test('suggests micrograms first if 75 replaces a tablet of levothyroxine', async () => {
+test('suggests micrograms first if 12 replaces a tablet of levothyroxine', async () => {
   const row = {
     id: 1,
     kind: 'drug' as const,
@@ -196,8 +196,8 @@ test('suggests micrograms first if 75 replaces a tablet of levothyroxine', async
     tx.set(apiEndpoints.GET_ALL_MEDICINE, [row]);
   });
   open({ tracker_id: 9 });
-  fireEvent.change(screen.getByRole('textbox', { name: 'Dose' }), { target: { value: '75' } });
+  fireEvent.change(screen.getByRole('textbox', { name: 'Dose' }), { target: { value: '12' } });
   await press('Save');
   const [first] = (await question()).getAllByRole('radio');
-  expect(first.textContent?.replaceAll('\u00a0', ' ')).toBe('75 mcg');
+  expect(first.textContent?.replaceAll('\u00a0', ' ')).toBe('12 mcg');
 });

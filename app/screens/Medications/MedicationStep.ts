@@ -17,6 +17,7 @@ import {
   doseIncrement,
   doseUnit,
   formatDose,
+  lacksDose,
   parseAmount,
   parseDose,
   roundFloat,
@@ -34,7 +35,7 @@ import type { DoseTime } from '@/domain/reminders/doseTimes';
 import { toTakenAmounts } from '@/domain/reminders/otherDoses';
 import type { TakenAmount } from '@/domain/reminders/takenTexts';
 import GlobalStore from '@/store/GlobalStore';
-import { cataloguedMedication } from '@/store/catalogues';
+import { findUsualDose } from '@/store/catalogues';
 import { itemLogs } from '@/store/logsOf';
 import { findAnsweredReminder, medicationRules } from './medicationRules';
 import { showChangedAmountToast } from './showChangedAmountToast';
@@ -166,9 +167,8 @@ export class MedicationStep extends ItemsStep<'medication'> {
     const { name, typedText } = splitTypedName(chosen.typedText ?? '');
     // "Advil 200 mg" is the medication's name, and not its dose.
     const dose = hasSameMeaning(name, line.name) ? typedText : chosen.typedText;
-    const usual = parseDose(formatDose(currentDoseOf(line.item)));
-    const listed = cataloguedMedication(line.name);
-    const tablet = parseDose(listed?.dose_q1) ?? parseDose(listed?.pill_dose);
+    const tablet = findUsualDose(line.name);
+    const usual = (lacksDose(line.item) && tablet) || parseDose(formatDose(currentDoseOf(line.item)));
     const typed = findTypedDose(dose, { usual, tablet });
     const unit = doseUnit(typed?.unit);
     const entry = this.entries[line.place];
@@ -204,7 +204,12 @@ export class MedicationStep extends ItemsStep<'medication'> {
    */
   setAmount(line: ItemLine, typed: string | number, unit?: string) {
     const { item, place } = line;
-    const input = { amount: parseAmount(typed), unit, isOnly: item !== undefined && this.isOnlyDose(line) };
+    const input = {
+      amount: parseAmount(typed),
+      unit,
+      usual: findUsualDose(line.name),
+      isOnly: item !== undefined && this.isOnlyDose(line),
+    };
     this.change(place, getFieldsOfTypedAmount(this.checkIn.state, this.entries[place], item, input));
   }
 

@@ -207,9 +207,9 @@ test('asks for the unit when the next medication is added', async () => {
   await phone.getByRole('checkbox', { name: 'Zinc (Digestive health): logged', checked: true }).waitFor();
   // Ticking another row asks for the unit, and still ticks the row.
   await press(phone, /^Zinc \(/);
-  await phone.getByRole('textbox', { name: 'Dose: Zinc' }).fill('2');
+  await phone.getByRole('textbox', { name: 'Dose: Zinc' }).fill('10');
   await phone.getByRole('checkbox', { name: 'Omeprazole (Digestive health): logged' }).tap();
-  await chooseUnit(phone, '2 mg');
+  await chooseUnit(phone, '10 mg');
   await phone
     .getByRole('checkbox', { name: 'Omeprazole (Digestive health): logged', checked: true })
     .waitFor();

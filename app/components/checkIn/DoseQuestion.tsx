@@ -32,10 +32,9 @@ const UnitQuestion = observer(function UnitQuestion({ checkIn }: { checkIn: Open
   const { openQuestion, doseWithoutUnit, close, answerUnit } = checkIn.doseQuestions;
   const { dose, unit, typed, dose_from: form } = doseWithoutUnit ?? {};
   const amount = typed ?? dose;
-  // An item that has just joined the plan still has the catalogue's suggested dose, which the user hasn't
-  // confirmed.
-  const isConfirmed = doseWithoutUnit && !doseWithoutUnit.joined;
-  const planItem = isConfirmed
+  // An item that has just joined the plan has no previous dose.
+  const hasPreviousDose = doseWithoutUnit && !doseWithoutUnit.joined;
+  const planItem = hasPreviousDose
     ? findItemOfDose(doseWithoutUnit, checkIn.planId, GlobalStore.knownDoses())
     : undefined;
   return (

@@ -1,7 +1,7 @@
 import translations, { loadLanguage } from '@/i18n/translations';
 import { amountText, doseOf, doseUnit } from '../basics/doses';
 import type { CatalogueMedication } from '../records/catalogueRecords';
-import { createPlanMedication } from './createPlanMedication';
+import { createPlanMedication, usualDoseIn } from './createPlanMedication';
 
 const row = (fields: Partial<CatalogueMedication>): CatalogueMedication => ({
   id: 7,
@@ -17,19 +17,34 @@ test.each<[Partial<CatalogueMedication>, string]>([
   [{ pill_dose: '100μg' }, '100 mcg'],
   [{ dose_q1: '1000 iu' }, '1000 IU'],
   [{ dose_q1: '2 spray(s)' }, '2 spray(s)'],
+  [{ dose_q1: '1 injection' }, '1 injection'],
   // Anything but a plain amount is ignored.
   [{ pill_dose: '20mg/5ml' }, 'unknown'],
   [{ pill_dose: '100mg/25mg' }, 'unknown'],
   [{ dose_q1: '1,000 IU' }, 'unknown'],
-  [{ dose_q1: '1 injection' }, 'unknown'],
   [{ dose_q1: '5 mmol' }, 'unknown'],
   [{ dose_q1: 500 }, 'unknown'],
   [{ dose_q1: '0 mg' }, 'unknown'],
   [{}, 'unknown'],
-])('reads the dose of %j as %s', (fields, dose) => {
-  const { dose_q1, dose_u1 } = createPlanMedication(row(fields));
-  expect(dose_q1 ? `${dose_q1} ${doseUnit(dose_u1)}` : 'unknown').toBe(dose);
+])('reads the usual dose of %j as %s', (fields, dose) => {
+  const { amount, unit } = usualDoseIn(row(fields)) ?? {};
+  expect(amount ? `${amount} ${doseUnit(unit)}` : 'unknown').toBe(dose);
 });
+
+test.each([
+  ['500 mg', 2, '1 tablet'],
+  ['1000 iu', 7, '1 drop'],
+  ['15 ml', 4, '1 dose'],
+  ['0.25 mg', 3, '1 dose'],
+  ['1 injection', 3, '1 injection'],
+  ['2 spray(s)', 11, '2 sprays'],
+])(
+  'plans no strength that only the catalogue has: for %s in form %s, one dose is %s',
+  (dose_q1, dose_form, text) => {
+    const { dose, unit } = doseOf(createPlanMedication(row({ dose_q1, dose_form })));
+    expect(amountText(dose, unit, dose_form)).toBe(text);
+  },
+);
 
 test('keeps drugs and supplements apart, and gives a typed name no id', () => {
   const identity = (kind?: CatalogueMedication['kind']) => {

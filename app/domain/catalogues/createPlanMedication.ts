@@ -1,14 +1,20 @@
 import translations from '@/i18n/translations';
 import type { CatalogueMedication } from '../records/catalogueRecords';
-import { doseUnit, doseUnitCode, parseDose, unitOfForm, type ParsedDose } from '../basics/doses';
+import { doseUnit, doseUnitCode, isMeasured, parseDose, unitOfForm, type ParsedDose } from '../basics/doses';
 import { containsText } from '../basics/search';
 import type { PlanMedication } from '../records/records';
 import { colors, getColorIndex } from '../basics/sharedConstants';
 import { findTypedDose } from './findStrength';
 import { hasSyrupConcentration, normalizeTyped } from './readAmounts';
 
-/** Without a known dose, one pill is taken, and the user chooses the unit with the amount. */
-const unknownDose = { amount: 0, unit: doseUnitCode('mg')! };
+/**
+ * Returns what is planned without a known dose: 0, which means one pill. Its unit is only the likeliest one of an
+ * amount that is typed later. It is never IU, as 0 IU mean one unit of insulin.
+ */
+const createUnknownDose = (usual?: ParsedDose): ParsedDose => ({
+  amount: 0,
+  unit: usual && doseUnit(usual.unit) !== 'IU' ? usual.unit : doseUnitCode('mg')!,
+});
 
 /** Returns the dose that the catalogue has for a medication. It says in which unit users mean a typed number. */
 export const usualDoseIn = ({ dose_q1, pill_dose }: CatalogueMedication): ParsedDose | undefined =>
@@ -34,15 +40,17 @@ const findForm = ({ name, dose_form }: CatalogueMedication): number =>
     (hasSyrupConcentration(normalizeTyped(name)) ? syrup : 0));
 
 /**
- * Creates the fields of a plan's medication from a row of the catalogue, or from a typed name. If the user
- * has typed a number whose unit is unclear, `dose_u1` is missing, and the medication's page asks for it.
+ * Creates the fields of a plan's medication from a row of the catalogue, or from a typed name. Takes counts from
+ * the catalogue, such as "1 inhalation", but no strength: the user's tablets may have another one. If the user has
+ * typed a number whose unit is unclear, `dose_u1` is missing, and the medication's page asks for it.
  */
 export function createPlanMedication(row: CatalogueMedication): Partial<PlanMedication> {
   const { id, kind, dose_color, pill_color } = row;
   const name = row.name.trim();
   const usual = usualDoseIn(row);
   const typed = findTypedDose(row.typedText, { usual, tablet: usual });
-  const { amount, unit } = typed ?? usual ?? unknownDose;
+  const isCounted = usual && !isMeasured(doseUnit(usual.unit)!);
+  const { amount, unit } = typed ?? (isCounted ? usual : createUnknownDose(usual));
   const color = colors[getColorIndex(dose_color, pill_color ?? '')];
   const form = findForm(row);
   // The catalogue has capsules, but the user has typed "7 ml".

@@ -42,14 +42,14 @@ const usual: CatalogueMedication[] = [
 test.each([
   ['from the package', 'Folsäure 5 mg Ramipril 2,5mg', ['5 mg', '2.5 mg']],
   ['from the package, also if the catalogue has none', 'Warfarin 5 mg', ['5 mg']],
-  ['only from the package, never from the catalogue', 'Folsäure N1 Ramipril AL 10', [null, null]],
-  ['unless it is a concentration', 'Folsäure 5 mg / ml 100 g', [null]],
-  ['unless the number is ambiguous', 'Folsäure 1.000 mcg', [null]],
-  ['unless doses are counted', 'Insulin aspart 100 mg', ['1 injection']],
+  ['only from the package, never from the catalogue', 'Folsäure N1 Ramipril AL 10', [undefined, undefined]],
+  ['unless it is a concentration', 'Folsäure 5 mg / ml 100 g', [undefined]],
+  ['unless the number is ambiguous', 'Folsäure 1.000 mcg', [undefined]],
+  ['unless doses are counted', 'Insulin aspart 100 mg', [undefined]],
 ])('takes the strength of a medication %s', (_, text, doses) => {
   const words = text.split(' ');
   const found = usual.filter(({ name, tradenames }) => text.includes(tradenames ?? name));
-  expect(withPackageStrength(words, found).map(({ dose_q1 }) => dose_q1)).toEqual(doses);
+  expect(withPackageStrength(words, found).map(({ typedText }) => typedText)).toEqual(doses);
 });
 
 test('finds German names on a package', async () => {

@@ -65,10 +65,7 @@ const strengthUnits = ['mg', 'g', 'mcg', 'IU'];
 const isNoStrength = (dose: CatalogueMedication['dose_q1']): boolean =>
   Boolean(dose) && !strengthUnits.includes(doseUnitNames[(parseDose(dose)?.unit ?? 0) - 1]);
 
-/**
- * Gives each medication the strength that the package names after it. Otherwise, the strength is
- * removed, because the usual one of the catalogue may be wrong. Doses such as "1 spray" stay.
- */
+/** Gives each medication the strength that the package names after it. Doses such as "1 spray" stay. */
 export function withPackageStrength(
   words: readonly string[],
   rows: readonly CatalogueMedication[],
@@ -86,7 +83,6 @@ export function withPackageStrength(
     const next = medicationAt.findIndex(
       (other, otherIndex) => otherIndex > index && other !== undefined && other !== row,
     );
-    const dose_q1 = findStrength(words.slice(index, next < 0 ? undefined : next).join(' ')) ?? null;
-    return { ...row, dose_q1, pill_dose: null };
+    return { ...row, typedText: findStrength(words.slice(index, next < 0 ? undefined : next).join(' ')) };
   });
 }

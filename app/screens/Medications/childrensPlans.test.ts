@@ -135,7 +135,7 @@ test('highlights the child’s row for a chosen name, and offers to add the medi
   action!.onPress();
   await new Promise(process.nextTick);
   expect(rows(step)).toEqual([
-    [own, '500 mg'],
+    [own, '1 pill(s)'],
     [ben, ''],
     [mia, ''],
   ]);

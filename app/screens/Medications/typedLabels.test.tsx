@@ -67,20 +67,31 @@ async function chooseInCheckIn(text: string): Promise<string> {
   return chooseAgain(text);
 }
 
-/** Chooses a medication in a new check-in. Returns what is logged. */
-async function chooseAgain(text: string): Promise<string> {
+/** Types a number into the field for the dose. */
+const typeDose = (number: string) =>
+  act(
+    async () =>
+      void fireEvent.change(screen.getByRole('textbox', { name: /^Dose(: |$)/ }), {
+        target: { value: number },
+      }),
+  );
+
+/** Chooses a medication in a new check-in, and types a number for its dose. Returns what is logged. */
+async function chooseAgain(text: string, number?: string): Promise<string> {
   render(<AdheranceMenu route={{}} />);
   await choose(text);
+  if (number) await typeDose(number);
   const [{ name, dose, unit, typed }] = GlobalStore.checkIn.state.entries.medication!;
   return typed ? `${name}: Which unit?` : `${name}: ${formatDose({ dose, unit })}`;
 }
 
-/** Adds a medication on the plan's page. Returns what the plan has then. */
-async function addToPlan(text: string): Promise<string> {
+/** Adds a medication on the plan's page, and types a number for its dose. Returns what the plan has then. */
+async function addToPlan(text: string, number?: string): Promise<string> {
   await fillJournal([]);
   const route = { key: '', name: 'AddSupplement', params: { plan_id: planId } };
   render(<AddSupplement {...({ route } as any)} />);
   await choose(text);
+  if (number) await typeDose(number);
   await act(async () => void fireEvent.click(screen.getAllByRole('button', { name: 'Save' }).at(-1)!));
   const [item] = listedItems(records, 'medication', planId);
   if (item) return `${recordName(item)}: ${formatDose(doseOf(item))}`;
@@ -100,12 +111,26 @@ test.each([
   ['advil 200 mg 1/2 tablet', 'advil 200 mg: 0.5 pill(s)'],
   ['prednisone 5 mg 4 tablets', 'Prednisone: 20 mg'],
   ['Follitropin 225 units', 'Follitropin: 225 Unit(s)'],
-  ['Prednisone', 'Prednisone: 5 mg'],
+  ['Prednisone', 'Prednisone: 1 pill(s)'],
   ['Ibuprofen 400', 'Ibuprofen: Which unit?'],
 ])('takes the typed dose when “%s” finds %s', async (text, dose) => {
   expect(await chooseInCheckIn(text)).toBe(dose);
   cleanup();
   expect(await addToPlan(text)).toBe(dose);
+});
+
+// The catalogue has 500 mg of metformin, 50 µg of levothyroxine, 5 mg of prednisone, and 15 ml of lactulose.
+test.each([
+  ['Metformin', '850', '850 mg'],
+  ['Metformin', '2', '2 pill(s)'],
+  ['Levothyroxine', '100', '100 mcg'],
+  ['Lactulose', '10', '10 ml'],
+  ['Prednisone', '2', 'Which unit?'],
+])('takes the unit of a dose from what is usual: for %s, %s means %s', async (name, number, dose) => {
+  await fillJournal([]);
+  expect(await chooseAgain(name, number)).toBe(`${name}: ${dose}`);
+  cleanup();
+  expect(await addToPlan(name, number)).toBe(`${name}: ${dose}`);
 });
 
 test.each([

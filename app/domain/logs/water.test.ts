@@ -99,9 +99,11 @@ test.each([
 test.each([
   [2, 'ml', ['cups (c)', 'l', 'ml']],
   [0.33, 'ml', ['l', 'ml']],
+  [2, 'fl oz', ['cups (c)', 'l', 'fl oz']],
   [250, 'fl oz', ['ml', 'fl oz']],
-  // A dash of lemon juice, a gallon in a day, and a spoon
+  // A dash of lemon juice, a shot, a gallon in a day, and a spoon
   [15, 'ml', []],
+  [1.5, 'fl oz', []],
   [128, 'fl oz', []],
   [1, 'tbsp', []],
 ])('asks in which unit %s %s are meant: %j', (amount, unit, units) =>

@@ -15,18 +15,22 @@ export function sumWater(drinks: readonly FluidLogItem[]): number {
 const [minDrink, maxDrink] = [20, 4000];
 const isLikelyDrink = (millilitres: number): boolean => millilitres >= minDrink && millilitres <= maxDrink;
 
+/** True if typed fluid ounces are as likely to be cups: 2 fl oz are an espresso, or 2 cups of coffee. */
+const canMeanCups = (amount: number, unit: string): boolean =>
+  unit === 'fl oz' && Number.isInteger(amount) && amount <= 3;
+
 /** The units in which people think of a drink, besides that of the field. */
 const commonUnits = ['cups (c)', 'l', 'ml'];
 
 /**
- * Returns the units among which the user has to choose, because nobody drinks as little or as much as they have
- * typed: 2 ml may be 2 cups or 2 l. The current unit comes last. Empty if the amount is clear.
+ * Returns the units among which the user has to choose, because hardly anybody drinks as little or as much as they
+ * have typed: 2 ml or 2 fl oz may be 2 cups. The current unit comes last. Empty if the amount is clear.
  */
 export function findPossibleUnits(amount: number, unit: string): readonly string[] {
   const isTypical = (millilitres: number) => millilitres >= 100 && millilitres <= 2000;
+  const isClear = isLikelyDrink(amount * millilitresIn(unit)) && !canMeanCups(amount, unit);
   // Users have chosen all other units themselves, such as a spoon.
-  if (!['ml', 'fl oz'].includes(unit) || !(amount > 0) || isLikelyDrink(amount * millilitresIn(unit)))
-    return [];
+  if (!['ml', 'fl oz'].includes(unit) || !(amount > 0) || isClear) return [];
   const likely = commonUnits.filter((option) => isTypical(amount * millilitresIn(shortUnit(option))));
   return likely.length > 0 ? [...likely, unit] : [];
 }

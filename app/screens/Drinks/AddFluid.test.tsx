@@ -4,6 +4,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { journal } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
 import { DrinkFields } from './AddFluid';
+import { DrinkAmountFields } from './DrinkAmountFields';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
@@ -42,3 +43,12 @@ test.each([
     expect(draft.changes).toEqual(changes);
   },
 );
+
+test('adds to a typed amount whose unit is still unclear', () => {
+  const onAmountChange = jest.fn();
+  const espresso = { name: 'Espresso', amount: '', unit: 'fl oz', inOunces: true };
+  render(<DrinkAmountFields {...espresso} onAmountChange={onAmountChange} onUnitChange={() => undefined} />);
+  fireEvent.change(screen.getByLabelText(/Espresso/, { selector: 'input' }), { target: { value: '3' } });
+  fireEvent.click(screen.getByRole('button', { name: 'More of it' }));
+  expect(onAmountChange).toHaveBeenLastCalledWith('4');
+});

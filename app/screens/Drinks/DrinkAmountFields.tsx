@@ -20,7 +20,7 @@ function incrementOf(unit: string): number {
 }
 
 interface DrinkAmountProps {
-  /** The name of the drink, for screen readers. */
+  /** The name of the drink, for screen readers and the question for the unit. */
   name: string;
   amount: string | number | null | undefined;
   unit: unknown;
@@ -49,6 +49,7 @@ export function DrinkAmountFields(props: DrinkAmountProps) {
   const [typedWithoutUnit, setTypedWithoutUnit] = useState('');
   const [isTyping, setTyping] = useState(false);
   const unclearAmount = currentAmount > 0 ? '' : typedWithoutUnit;
+  const shownAmount = currentAmount || parseAmount(unclearAmount);
   const possibleUnits = findPossibleUnits(Number(unclearAmount), shownUnit);
   const unitOptions = [
     ...new Set([...possibleUnits, ...(units.some(isShownUnit) ? units : [shownUnit, ...units])]),
@@ -101,10 +102,8 @@ export function DrinkAmountFields(props: DrinkAmountProps) {
         <PlusMinus
           minusLabel={translations.serving_less}
           plusLabel={translations.serving_more}
-          isAtMin={currentAmount <= 0}
-          onMove={(direction) =>
-            changeAmount(plainAmount(Math.max(0, currentAmount + direction * increment)))
-          }
+          isAtMin={shownAmount <= 0}
+          onMove={(direction) => changeAmount(plainAmount(Math.max(0, shownAmount + direction * increment)))}
         >
           <View style={styles.field}>
             <NumberField
@@ -132,6 +131,7 @@ export function DrinkAmountFields(props: DrinkAmountProps) {
             unclearAmount ? unitOptions.map((option) => amountText(unclearAmount, option)) : undefined
           }
           missing={unclearAmount ? translations.dose_which_unit : undefined}
+          subject={unclearAmount ? name : undefined}
           hidesMissing={isTyping}
           value={unitOptions.findIndex(isShownUnit)}
           onValueChange={(index) => handleUnitChange(unitOptions[index])}

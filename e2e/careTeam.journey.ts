@@ -92,8 +92,7 @@ test('says that a caregiver without an account sees nothing, and offers to invit
   const phone = await openPhone(service);
   await signIn(phone, ...credentials);
   await phone.getByRole('tab', { name: 'Today' }).tap();
-  await phone.getByText('Let someone you trust follow along.').waitFor();
-  await phone.goto(`${service.address}/care-team`);
+  await press(phone, 'Care team, Let someone you trust follow along.');
   await press(phone, 'Done');
   await press(phone, /^Mia, Caregiver, Sees nothing/);
   await phone.getByRole('heading', { name: 'Caregiver' }).waitFor();

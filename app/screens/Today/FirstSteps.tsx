@@ -75,7 +75,11 @@ export const FirstSteps = observer(({ screens }: { screens: AvailableScreens }) 
             emoji={emoji}
             name={translations[name]}
             state={translations[reason]}
-            onPress={() => screens.navigation.navigate(route)}
+            onPress={() => {
+              // A contact who can't follow along yet is invited from the care team, and not added twice.
+              const hasContacts = route === 'AddCaregiver' && GlobalStore.caregivers.length > 0;
+              screens.navigation.navigate(hasContacts ? 'Caregivers' : route);
+            }}
           />
         ))}
       </Card>

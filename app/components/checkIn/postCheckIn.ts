@@ -30,7 +30,8 @@ export async function postCheckIn(
   moveOn = (posted: PostedCheckIn) => goTo(tabAfterSaving(posted)),
 ) {
   hideToast();
-  if (checkIn.checkDay()) return;
+  // The day of an edited log is known.
+  if (!checkIn.isEdit && checkIn.checkDay()) return;
   if (GlobalStore.asksAboutDoses(checkIn, () => postCheckIn(goTo, checkIn, moveOn))) return;
   let hasMovedOn = false;
   const isPosted = await GlobalStore.postCheckIn(checkIn, (posted) => {

@@ -174,11 +174,11 @@ export const entriesOf = <Kind extends TrackerKind>(
 ): readonly CheckInEntry<Kind>[] => (entries[kind] ?? []) as readonly CheckInEntry<Kind>[];
 
 /**
- * True if the check-in is for an earlier day, and the user hasn't begun or confirmed it today: a new
- * entry may be meant for that day or for today. Always false for a saved log.
+ * True if the check-in is for an earlier day, and the user hasn't begun, opened or confirmed it today: a new
+ * entry may be meant for that day or for today.
  */
-export const isDayUnclear = ({ time, settledOn = dayOf(time), opened }: CheckIn, today: string): boolean =>
-  !opened && dayOf(time) < today && settledOn < today;
+export const isDayUnclear = ({ time, settledOn = dayOf(time) }: CheckIn, today: string): boolean =>
+  dayOf(time) < today && settledOn < today;
 
 /**
  * Keeps the check-in on its past day after the user has confirmed it. If they never chose a time, only the

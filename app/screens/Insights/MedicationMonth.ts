@@ -95,7 +95,7 @@ export class MedicationMonth {
     return this.medications.length === 0;
   }
 
-  /** True if the first reminder of the current month is still to come. */
+  /** True if an empty month is the current one, and its doses can still be logged. */
   get isBeforeFirstDose(): boolean {
     return this.month === firstOfMonth(this.report.today) && this.doses.medications.some(hasTimes);
   }

@@ -103,7 +103,7 @@ export default {
   medication_insight_more: '另有 {count} 次已用药',
   medication_insight_on_demand: '按需用药 {count} 次',
   medication_insight_unlogged: '计划的 {count} 次用药没有记录。',
-  medication_insight_early: '这个月还没有到期的用药。',
+  medication_insight_early: '这个月还没有用药记录。',
   medication_insight_log: '记录用药',
   // Sleep
   sleep_insight_nights: '夜晚',

@@ -107,7 +107,7 @@ export default {
   medication_insight_more: '{count} mere taget | {count} mere taget',
   medication_insight_on_demand: '{count} efter behov | {count} efter behov',
   medication_insight_unlogged: 'Dosis blev ikke registreret. | Ingen af {count} doser blev registreret.',
-  medication_insight_early: 'Der har ikke været noget at tage i denne måned endnu.',
+  medication_insight_early: 'Der er endnu ikke registreret nogen dosis i denne måned.',
   medication_insight_log: 'Registrer en dosis',
   // Sleep
   sleep_insight_nights: 'Nætter',

@@ -105,7 +105,7 @@ export default {
   medication_insight_more: 'Pris {count} fois en plus',
   medication_insight_on_demand: '{count} en cas de besoin',
   medication_insight_unlogged: 'La dose n’a pas été notée. | Aucune des {count} doses n’a été notée.',
-  medication_insight_early: 'Rien n’était encore prévu ce mois-ci.',
+  medication_insight_early: 'Aucune dose n’a encore été notée ce mois-ci.',
   medication_insight_log: 'Noter une dose',
   // Sleep
   sleep_insight_nights: 'Nuits',

@@ -107,7 +107,7 @@ export default {
   medication_insight_on_demand: '1 Mal bei Bedarf | {count} Mal bei Bedarf',
   medication_insight_unlogged:
     'Die Dosis wurde nicht eingetragen. | Keine der {count} Dosen wurde eingetragen.',
-  medication_insight_early: 'Diesen Monat war noch nichts fällig.',
+  medication_insight_early: 'Diesen Monat ist noch keine Dosis eingetragen.',
   medication_insight_log: 'Dosis eintragen',
   // Sleep
   sleep_insight_nights: 'Nächte',

@@ -103,7 +103,7 @@ export default {
   medication_insight_more: '{count} और ली',
   medication_insight_on_demand: '{count} बार ज़रूरत पड़ने पर',
   medication_insight_unlogged: 'खुराक दर्ज नहीं हुई। | {count} खुराकों में से कोई दर्ज नहीं हुई।',
-  medication_insight_early: 'इस महीने अभी तक कोई खुराक तय नहीं थी।',
+  medication_insight_early: 'इस महीने अभी तक कोई खुराक दर्ज नहीं हुई।',
   medication_insight_log: 'खुराक दर्ज करें',
   // Sleep
   sleep_insight_nights: 'रातें',

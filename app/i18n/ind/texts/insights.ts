@@ -106,7 +106,7 @@ export default {
   medication_insight_more: '{count} lagi digunakan',
   medication_insight_on_demand: '{count} bila perlu',
   medication_insight_unlogged: 'Tidak satu pun dari {count} dosis dicatat.',
-  medication_insight_early: 'Belum ada jadwal bulan ini.',
+  medication_insight_early: 'Belum ada dosis yang dicatat bulan ini.',
   medication_insight_log: 'Catat dosis',
   // Sleep
   sleep_insight_nights: 'Malam',

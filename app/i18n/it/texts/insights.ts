@@ -106,7 +106,7 @@ export default {
   medication_insight_more: '1 altra dose presa | Altre {count} dosi prese',
   medication_insight_on_demand: '1 al bisogno | {count} al bisogno',
   medication_insight_unlogged: 'La dose non è stata annotata. | Nessuna delle {count} dosi è stata annotata.',
-  medication_insight_early: 'Questo mese non era ancora in programma nulla.',
+  medication_insight_early: 'Questo mese non è ancora stata annotata nessuna dose.',
   medication_insight_log: 'Annota una dose',
   // Sleep
   sleep_insight_nights: 'Notti',

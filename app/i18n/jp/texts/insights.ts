@@ -104,7 +104,7 @@ export default {
   medication_insight_more: 'ほかに{count}回分を服用',
   medication_insight_on_demand: '頓服{count}回',
   medication_insight_unlogged: '{count}回分の服用が記録されていません。',
-  medication_insight_early: '今月はまだ予定の時刻になっていません。',
+  medication_insight_early: '今月はまだ服用が記録されていません。',
   medication_insight_log: '服用を記録',
   // Sleep
   sleep_insight_nights: '夜ごとの睡眠',

@@ -104,7 +104,7 @@ export default {
   medication_insight_more: '그 밖에 {count}회 복용',
   medication_insight_on_demand: '필요할 때 {count}회',
   medication_insight_unlogged: '복용 {count}회가 기록되지 않았어요.',
-  medication_insight_early: '이 달에는 아직 예정된 시각이 되지 않았어요.',
+  medication_insight_early: '이 달에는 아직 기록된 복용이 없어요.',
   medication_insight_log: '복용 기록',
   // Sleep
   sleep_insight_nights: '밤별 수면',

@@ -105,7 +105,7 @@ export default {
   medication_insight_more: '1 til tatt | {count} til tatt',
   medication_insight_on_demand: '1 ved behov | {count} ved behov',
   medication_insight_unlogged: 'Dosen ble ikke logget. | Ingen av {count} doser ble logget.',
-  medication_insight_early: 'Ingenting skulle tas denne måneden ennå.',
+  medication_insight_early: 'Ingen doser er logget denne måneden ennå.',
   medication_insight_log: 'Logg en dose',
   // Sleep
   sleep_insight_nights: 'Netter',

@@ -107,7 +107,7 @@ export default {
   medication_insight_more: 'Mais {count} dose tomada | Mais {count} doses tomadas',
   medication_insight_on_demand: '{count} quando preciso | {count} quando preciso',
   medication_insight_unlogged: 'A dose não foi registrada. | Nenhuma das {count} doses foi registrada.',
-  medication_insight_early: 'Nada foi previsto neste mês ainda.',
+  medication_insight_early: 'Nenhuma dose foi registrada neste mês ainda.',
   medication_insight_log: 'Registrar uma dose',
   // Sleep
   sleep_insight_nights: 'Noites',

@@ -107,7 +107,7 @@ export default {
     '{count} раз по необходимости | {count} раза по необходимости | {count} раз по необходимости',
   medication_insight_unlogged:
     'Не записана {count} доза. | Не записаны {count} дозы. | Не записано {count} доз.',
-  medication_insight_early: 'В этом месяце время приёма ещё не наступало.',
+  medication_insight_early: 'В этом месяце ещё не записано ни одной дозы.',
   medication_insight_log: 'Записать дозу',
   // Sleep
   sleep_insight_nights: 'Ночи',

@@ -106,7 +106,7 @@ export default {
   medication_insight_more: '1 toma más | {count} tomas más',
   medication_insight_on_demand: '1 según necesidad | {count} según necesidad',
   medication_insight_unlogged: 'La dosis no se anotó. | No se anotó ninguna de las {count} dosis.',
-  medication_insight_early: 'Este mes aún no tocaba nada.',
+  medication_insight_early: 'Este mes aún no se ha anotado ninguna dosis.',
   medication_insight_log: 'Anotar una dosis',
   // Sleep
   sleep_insight_nights: 'Noches',

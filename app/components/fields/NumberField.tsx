@@ -16,6 +16,8 @@ interface NumberFieldProps extends Omit<
    * error.
    */
   onChange: (value: string, isRefused: boolean) => void;
+  /** Called with the text as typed, even if it is invalid. */
+  onTextChange?: (typed: string) => void;
   limits?: NumberLimits;
   /** Accepts only whole numbers. */
   isWhole?: boolean;
@@ -72,6 +74,7 @@ export function NumberField(props: NumberFieldProps) {
   const {
     value,
     onChange,
+    onTextChange,
     limits,
     isWhole,
     unit,
@@ -113,6 +116,7 @@ export function NumberField(props: NumberFieldProps) {
         onChangeText={(next) => {
           setTyped(next);
           setTyping(true);
+          onTextChange?.(next);
           const { value: taken, problem: refusal } = read(next);
           if (isUnclear?.(taken)) onChange('', true);
           else onChange(taken, refusal !== undefined);

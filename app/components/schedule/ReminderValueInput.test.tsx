@@ -21,6 +21,7 @@ const asked = (plan_name: string, unit: string) =>
 test.each([
   ['backend_weight', 'lbs', '96', '96 kg', { value: '211.6' }],
   ['backend_bp', 'mmhg', '13886', '138/86', { value: '138', lower: '86' }],
+  ['backend_bp', 'mmhg', '12 8', '120/80', { value: '120', lower: '80' }],
 ])('offers what else the typed number may mean: %s, %s, %s', async (name, unit, typed, chip, given) => {
   await journal.load();
   await journal.change('server', (tx) =>
@@ -32,9 +33,11 @@ test.each([
   render(
     <ReminderValueInput reminder={asked(name, unit)} entered={{}} onChange={onChange} onUnit={jest.fn()} />,
   );
-  const [field] = screen.getAllByRole('textbox');
-  fireEvent.change(field, { target: { value: typed } });
-  fireEvent.blur(field);
+  const fields = screen.getAllByRole('textbox');
+  typed.split(' ').forEach((value, place) => {
+    fireEvent.change(fields[place], { target: { value } });
+    fireEvent.blur(fields[place]);
+  });
   fireEvent.click(screen.getByRole('button', { name: chip }));
   expect(onChange).toHaveBeenLastCalledWith(given);
 });

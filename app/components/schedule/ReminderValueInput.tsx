@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { limitsOf, unitText } from '@/domain/catalogues/measurementValues';
 import {
@@ -5,6 +6,7 @@ import {
   findPossibleMeanings,
   type Interpretation,
 } from '@/domain/catalogues/typedMeasurement';
+import type { Measurement } from '@/domain/catalogues/unitConversion';
 import { valueKindOf, type EnteredValue } from '@/domain/reminders/enteredValue';
 import { reminderName } from '@/domain/reminders/reminderTexts';
 import type { PlanOccurrence } from '@/domain/records/dayReminders';
@@ -12,7 +14,7 @@ import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { lastMeasured } from '@/store/lastMeasured';
 import { ChipRow } from '../buttons/Chip';
-import { Field } from '../fields/Field';
+import { Field, type FieldProps } from '../fields/Field';
 import { OtherReadings } from '../fields/OtherReadings';
 import { NumberField } from '../fields/NumberField';
 import { RatingScale, type ScaleWord } from '../buttons/RatingScale';
@@ -35,7 +37,6 @@ interface ValueProps {
 /** The input for a reminder's value: a number, a blood pressure, a text, a scale, or yes and no. */
 export function ReminderValueInput(props: ValueProps) {
   const { reminder, entered, problem, onChange, onUnit, onSubmit } = props;
-  const styles = useStyles();
   const kind = valueKindOf(reminder);
   const name = reminderName(reminder);
   const lastKey = onSubmit && { onSubmitEditing: onSubmit, returnKeyType: 'done' as const };
@@ -58,7 +59,6 @@ export function ReminderValueInput(props: ValueProps) {
     );
   }
   const measured = { name: reminder.plan_name, unit: reminder.unit };
-  const limits = limitsOf(measured);
   if (kind === 'number') {
     const person = {
       country: GlobalStore.country?.country,
@@ -77,7 +77,7 @@ export function ReminderValueInput(props: ValueProps) {
         value={entered.value ?? ''}
         onChange={(value) => onChange({ value })}
         unit={unitText(reminder.unit)}
-        limits={limits}
+        limits={limitsOf(measured)}
         isUnclear={(number) => findPossibleMeanings(number, measured, person).length > 0}
         renderSuggestions={(typed) => (
           <OtherReadings readings={findInterpretations(typed, measured, person)} onPress={applyReading} />
@@ -88,6 +88,28 @@ export function ReminderValueInput(props: ValueProps) {
       />
     );
   }
+  return <Pressure {...{ measured, entered, problem, onChange, lastKey }} />;
+}
+
+interface PressureProps extends Pick<ValueProps, 'entered' | 'problem' | 'onChange'> {
+  measured: Measurement;
+  /** The props of the last field, for the keyboard's "Done" key. If missing, no field has the focus at first. */
+  lastKey?: Pick<FieldProps, 'onSubmitEditing' | 'returnKeyType'>;
+}
+
+/**
+ * Two fields for a blood pressure. If both refuse their number, suggests what the two mean together: 12 and 8 are
+ * 120/80.
+ */
+function Pressure({ measured, entered, problem, onChange, lastKey }: PressureProps) {
+  const styles = useStyles();
+  const limits = limitsOf(measured);
+  const [typedLower, setTypedLower] = useState('');
+  const findReadings = (typed: string) => {
+    const ofBothFields =
+      entered.value || entered.lower ? [] : findInterpretations(`${typed}/${typedLower}`, measured);
+    return ofBothFields.length > 0 ? ofBothFields : findInterpretations(typed, measured);
+  };
   // Enters both halves of a blood pressure such as 120/80.
   const applyPressure = ({ value: pressure }: Interpretation) => {
     const [value, lower] = pressure.split('/');
@@ -106,10 +128,10 @@ export function ReminderValueInput(props: ValueProps) {
             onChange={(value) => onChange({ value })}
             limits={limits}
             renderSuggestions={(typed) => (
-              <OtherReadings readings={findInterpretations(typed, measured)} onPress={applyPressure} />
+              <OtherReadings readings={findReadings(typed)} onPress={applyPressure} />
             )}
             error={isHalf && !entered.value ? problem : undefined}
-            autoFocus={!!onSubmit}
+            autoFocus={!!lastKey}
           />
         </View>
         <View style={styles.half}>
@@ -118,6 +140,7 @@ export function ReminderValueInput(props: ValueProps) {
             label={translations.diastolicpressure}
             value={entered.lower ?? ''}
             onChange={(lower) => onChange({ lower })}
+            onTextChange={setTypedLower}
             limits={limits}
             error={isHalf && !entered.lower ? problem : undefined}
             {...lastKey}

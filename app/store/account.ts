@@ -99,8 +99,8 @@ export class Account {
       Object.assign(this, fields, { leftOut, hardDay }, isSiriActive === undefined ? {} : { isSiriActive }),
     );
     await this.restoreShortcutButtons();
-    // Ignore a full storage: scheduling the notifications waits for this.
-    await storeFlags(remembered).catch(reportError);
+    // Don't wait: the first screen waits for this function.
+    void storeFlags(remembered).catch(reportError);
     this.followUnit(journal.get(apiEndpoints.GET_USER_SETTINGS)?.[0]);
   }
 

@@ -178,6 +178,13 @@ test('restores the phone’s settings after a restart, and resets the lock at si
   expect(await storage.get('allowNotification')).toBe('false');
 });
 
+test('knows before the first screen whether to show that notifications are off', async () => {
+  GlobalStore.closeSilentHint();
+  const next = createStore();
+  await next.start();
+  expect([next.isSilent, next.isSilentHintClosed]).toEqual([true, true]);
+});
+
 test('keeps a choice until the app ends if storage is full, but leaves the lock as stored', async () => {
   const warn = jest.spyOn(appHooks, 'storageFailed');
   const { usePassword } = GlobalStore;

@@ -7,7 +7,7 @@ import { logBook } from '@/services/logBook';
 import { offlineWrite, warnOfFullStorage } from '@/services/offlineWrite';
 import { storage } from '@/platform/storage';
 import type { GlobalStore } from './GlobalStore';
-import { storeChoice } from './stored';
+import { storeChoice, writeStored } from './stored';
 
 export type WeightUnit = 'kg' | 'lbs';
 
@@ -17,6 +17,8 @@ export class PhoneChoices {
   isLocalNotificationAllowFromWeb = true;
   /** True if reminders repeat until they are answered. */
   isPersistNotification = false;
+  /** True if the user has dismissed the hint on Today that notifications are off. */
+  isSilentHintClosed = false;
   /**
    * True if the check-in fills in last night's sleep from the phone's health data. The import of health data
    * has its own switches.
@@ -42,6 +44,12 @@ export class PhoneChoices {
   updatePersistReminder(isOn: boolean): Promise<void> {
     this.isPersistNotification = isOn;
     return storeChoice('persistReminder', isOn);
+  }
+
+  /** Dismisses the hint on Today that notifications are off, for good. */
+  closeSilentHint(): void {
+    this.isSilentHintClosed = true;
+    void writeStored('silentHintClosed', true);
   }
 
   /** Stores whether the check-in fills in last night's sleep. */

@@ -239,6 +239,7 @@ const NewItemSearch = observer(
         <SuggestionChips
           items={step.suggestions}
           label={placeholder}
+          hasRowsBelow={step.lines.length > 0}
           onPress={(item) => {
             field.current?.clearField();
             choose(item);

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { displayName } from '@/domain/catalogues/displayName';
 import { emoji } from '@/domain/basics/emoji';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
@@ -8,11 +9,18 @@ interface SuggestionChipsProps {
   /** "Add a symptom" */
   label: string;
   onPress: (item: SuggestedItem) => void;
+  /**
+   * True if there are rows below. Suggestions that arrive late then wait until the page is opened again: they would push
+   * another row below the user's finger.
+   */
+  hasRowsBelow?: boolean;
 }
 
 /** Suggestions for new items of the plan. */
-export function SuggestionChips({ items, label, onPress }: SuggestionChipsProps) {
-  if (items.length === 0) return null;
+export function SuggestionChips({ items, label, onPress, hasRowsBelow }: SuggestionChipsProps) {
+  const [isShown, setShown] = useState(items.length > 0);
+  if (!isShown && items.length > 0 && !hasRowsBelow) setShown(true);
+  if (!isShown || items.length === 0) return null;
   return (
     <ChipRow
       buttons

@@ -13,6 +13,7 @@ export interface RememberedFlags {
   fitbitEnded?: boolean;
   allowNotification?: boolean;
   persistReminder?: boolean;
+  silentHintClosed?: boolean;
   fillsInSleep?: boolean;
   upgrade_total?: number;
   upgrade_user_app_opens?: { user_id: number; count: number }[];
@@ -31,6 +32,7 @@ export const rememberedKeys: (keyof RememberedFlags)[] = [
   'fitbitEnded',
   'allowNotification',
   'persistReminder',
+  'silentHintClosed',
   'fillsInSleep',
   'upgrade_total',
   'upgrade_user_app_opens',
@@ -82,6 +84,7 @@ export function restoreFlags(stored: RememberedFlags, { userId, country, caregiv
       hasFitbitEnded: stored.fitbitEnded ?? false,
       isLocalNotificationAllowFromWeb: remembered.allowNotification,
       isPersistNotification: remembered.persistReminder,
+      isSilentHintClosed: stored.silentHintClosed ?? false,
       fillsInSleep: stored.fillsInSleep ?? true,
       mesurementUnit: remembered.measurementUnit,
       unnamedWeightUnit: stored.unnamedWeightUnit ?? null,

@@ -16,7 +16,6 @@ import { FitbitEndedHint } from '@/screens/Integrations/FitbitEndedHint';
 import GlobalStore from '@/store/GlobalStore';
 import { openTracker } from '@/store/openTracker';
 import type { TodayModel } from './TodayModel';
-import { useDismissed } from './useDismissed';
 import type { AvailableScreens } from './AvailableScreens';
 
 /**
@@ -24,13 +23,12 @@ import type { AvailableScreens } from './AvailableScreens';
  * notifications, an ended Fitbit connection.
  */
 export const TodayHints = observer(({ model, screens }: { model: TodayModel; screens: AvailableScreens }) => {
-  const [isSilentHintDismissed, dismissSilentHint] = useDismissed('silentHintClosed');
-  const { totalReminders, info_pop_todays, isSilent, hasFitbitEnded, isFitbitActive } = GlobalStore;
+  const { totalReminders, info_pop_todays, hasFitbitEnded, isFitbitActive } = GlobalStore;
   if (totalReminders > 0 && info_pop_todays)
     return <Hint text={translations.today_first_visit} onClose={closeFirstVisitHint} />;
   if (model.missedDose) return <MissedDoseHint {...model.missedDose} screens={screens} />;
-  if (totalReminders > 0 && isSilent && !isSilentHintDismissed)
-    return <NotificationsOffHint onClose={dismissSilentHint} />;
+  if (totalReminders > 0 && GlobalStore.isSilent && !GlobalStore.isSilentHintClosed)
+    return <NotificationsOffHint onClose={GlobalStore.closeSilentHint} />;
   return hasFitbitEnded && isFitbitActive ? <FitbitEndedHint /> : null;
 });
 

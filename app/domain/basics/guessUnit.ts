@@ -100,9 +100,13 @@ export function findUnitByUsualDose(
   if (hasStrength || !(amount > 0) || !usual || !usualUnit || !isMeasured(usualUnit)) return undefined;
   const isWeight = weightUnits.includes(usualUnit);
   if (isWeight && isCertainUnit(unit, amount) && amount < usual.amount / 5) return unit;
-  if (!isWeight || isInjected(item)) return usualUnit;
+  // Where 0.125 mg of digoxin are usual, 125 may be micrograms. Where 40 mg are injected, 0.4 may be millilitres.
+  const isTooMuch = ['g', 'mg'].includes(usualUnit) && amount >= usual.amount * 20;
+  if (isTooMuch || amount < usual.amount / 20) return undefined;
+  // Of capsules with 0.2 ml, 2 may be taken.
+  if (!isWeight) return isPiece(unitOfForm(item.dose_form)) ? undefined : usualUnit;
   const isUsual = isDose && amount === usual.amount && amount > 1;
-  return isUsual || (isCertainUnit(usualUnit, amount) && amount >= usual.amount / 20) ? usualUnit : undefined;
+  return isInjected(item) || isUsual || isCertainUnit(usualUnit, amount) ? usualUnit : undefined;
 }
 
 /** These numbers are more likely tablets than milligrams. */

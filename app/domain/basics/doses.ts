@@ -126,6 +126,8 @@ const formPlurals: Record<string, TextKey> = {
   mixture: 'count_doses',
   suspension: 'count_doses',
   emulsion: 'count_doses',
+  powder: 'count_doses',
+  granules: 'count_doses',
 };
 
 /** The plural texts with the words for each unit. A pill is also called a tablet or a capsule. */

@@ -35,6 +35,7 @@ test.each([
   ['500 mg', 2, '1 tablet'],
   ['1000 iu', 7, '1 drop'],
   ['15 ml', 4, '1 dose'],
+  ['13 g', 18, '1 dose'],
   ['0.25 mg', 3, '1 dose'],
   ['1 injection', 3, '1 injection'],
   ['2 spray(s)', 11, '2 sprays'],

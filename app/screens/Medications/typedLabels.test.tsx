@@ -165,6 +165,12 @@ test('logs 5 mg and 1 mg of a medication if both are typed', async () => {
   expect(GlobalStore.checkIn.state.entries.medication!.map(formatDose)).toEqual(['5 mg', '1 mg']);
 });
 
+test('logs one dose if the unit that it lacked is typed in the search', async () => {
+  await chooseInCheckIn('Ibuprofen 400');
+  await choose('Ibuprofen 400 mg');
+  expect(GlobalStore.checkIn.state.entries.medication!.map(formatDose)).toEqual(['400 mg']);
+});
+
 test('logs no dose if “Undo” takes back a medication that was found with one', async () => {
   await chooseInCheckIn('Prednisone 40 mg');
   fireEvent.click(screen.getByRole('button', { name: 'Undo' }));

@@ -100,9 +100,11 @@ export function findUnitByUsualDose(
   if (hasStrength || !(amount > 0) || !usual || !usualUnit || !isMeasured(usualUnit)) return undefined;
   const isWeight = weightUnits.includes(usualUnit);
   if (isWeight && isCertainUnit(unit, amount) && amount < usual.amount / 5) return unit;
-  // Where 0.125 mg of digoxin are usual, 125 may be micrograms. Where 40 mg are injected, 0.4 may be millilitres.
+  // Micrograms may be meant by 125 where 0.125 mg are usual, and by 50 where 1000 IU are. By 0.4 of an injection with
+  // 40 mg, millilitres may be.
   const isTooMuch = ['g', 'mg'].includes(usualUnit) && amount >= usual.amount * 20;
-  if (isTooMuch || amount < usual.amount / 20) return undefined;
+  const isTooLittle = amount < usual.amount / (usualUnit === 'IU' ? 5 : 20);
+  if (isTooMuch || isTooLittle) return undefined;
   // Of capsules with 0.2 ml, 2 may be taken.
   if (!isWeight) return isPiece(unitOfForm(item.dose_form)) ? undefined : usualUnit;
   const isUsual = isDose && amount === usual.amount && amount > 1;

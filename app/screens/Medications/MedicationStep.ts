@@ -174,8 +174,8 @@ export class MedicationStep extends ItemsStep<'medication'> {
     const entry = this.entries[line.place];
     if (!typed) return key;
     const isLogged = typed.amount === parseAmount(entry.dose) && unit === entry.unit;
-    // Some take 5 mg and 1 mg of warfarin together. But an amount that still lacks its unit has size 0, and is replaced.
-    const isFurtherDose = !isLogged && wasTicked && Boolean(entry.size);
+    // Some take 5 mg and 1 mg of warfarin together. But an amount that still lacks its unit is replaced.
+    const isFurtherDose = !isLogged && wasTicked && entry.size !== undefined && entry.typed === undefined;
     const row = isFurtherDose ? this.addRepeat(line, opensCard) : line;
     this.changeWhileAdding(row, () => {
       // It counts as typed also if the tick logs the same amount: "1000 mg now, then 500 mg from tonight".

@@ -1,6 +1,6 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { doseOf, formatDose } from '@/domain/basics/doses';
+import { doseOf, doseUnitCode, formatDose } from '@/domain/basics/doses';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
 import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
 import type { PlanMedication } from '@/domain/records/records';
@@ -10,6 +10,7 @@ import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
 import AddSupplement from './AddSupplement';
 import AdheranceMenu from './AdheranceMenu';
+import { MedicationStep } from './MedicationStep';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
@@ -169,6 +170,18 @@ test('logs one dose if the unit that it lacked is typed in the search', async ()
   await chooseInCheckIn('Ibuprofen 400');
   await choose('Ibuprofen 400 mg');
   expect(GlobalStore.checkIn.state.entries.medication!.map(formatDose)).toEqual(['400 mg']);
+});
+
+test('keeps the counted units of insulin if further ones are typed in the search', async () => {
+  const name = 'Insulin glargine';
+  await fillJournal([
+    { ...planned, med_name: name, dose_form: 3, dose_q1: 12, dose_u1: doseUnitCode('Unit(s)') },
+  ]);
+  const step = new MedicationStep();
+  await step.tickByName({ name });
+  step.adjustAmount(step.findLineNamed(name)!, 1);
+  await step.tickByName({ name, typedText: `${name} 6 units` });
+  expect(step.entries.map(formatDose)).toEqual(['13 Unit(s)', '6 Unit(s)']);
 });
 
 test('logs no dose if “Undo” takes back a medication that was found with one', async () => {

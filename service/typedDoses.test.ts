@@ -253,6 +253,18 @@ test.each<[string, string, EditStep[], string, string]>([
     '10 mg',
     '10 mg',
   ],
+  [
+    'micrograms in place of milligrams',
+    'Digoxin',
+    [
+      addReminder(),
+      addReminder(0.25, 'mg'),
+      editReminder(0, { amount: 62.5 }, 'mcg'),
+      editReminder(1, { amount: 125 }, 'mcg'),
+    ],
+    '62.5 mcg and 125 mcg',
+    '0.125 mg',
+  ],
   ['half a pill', 'My own', [addReminder(0.5, 'pill(s)')], '0.5 pills', '1 pill(s)'],
   [
     'half a pill, then a strength of 10 mg',

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { doseUnit, type ParsedDose } from '@/domain/basics/doses';
+import type { ParsedDose } from '@/domain/basics/doses';
 import { nameKey } from '@/domain/catalogues/displayName';
 import { usualDoseIn } from '@/domain/catalogues/createPlanMedication';
 import { addUnknownRecords } from '@/domain/catalogues/typeahead';
@@ -63,6 +63,3 @@ export function findUsualDose(name: string): ParsedDose | undefined {
   const row = cataloguedMedication(name);
   return row && usualDoseIn(row);
 }
-
-/** Returns the catalogue's unit of a medication, such as "mcg", even if the user's plan counts tablets. */
-export const catalogueUnit = (name: string): string | undefined => doseUnit(findUsualDose(name)?.unit);

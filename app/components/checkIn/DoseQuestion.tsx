@@ -12,7 +12,7 @@ import { titleAndText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
 import type { OpenCheckIn } from '@/store/OpenCheckIn';
-import { catalogueUnit } from '@/store/catalogues';
+import { findUsualDose } from '@/store/catalogues';
 import GlobalStore from '@/store/GlobalStore';
 import { showNotSaved } from './postCheckIn';
 
@@ -43,12 +43,7 @@ const UnitQuestion = observer(function UnitQuestion({ checkIn }: { checkIn: Open
       close={close}
       title={translations.dose_which_unit}
       text={doseWithoutUnit ? nameIn(checkIn, doseWithoutUnit) : ''}
-      items={rankUnits(
-        parseAmount(amount),
-        form,
-        [unit, doseWithoutUnit && catalogueUnit(doseWithoutUnit.name)],
-        planItem,
-      )}
+      items={rankUnits(parseAmount(amount), form, unit, planItem, findUsualDose(doseWithoutUnit?.name ?? ''))}
       keyOf={String}
       rowPropsOf={(choice) => ({ name: amountText(amount, choice, form) })}
       chosen={typed ? undefined : unit}

@@ -1,7 +1,7 @@
 import { amountText, unitText, type DosedItem } from '@/domain/basics/doses';
 import { rankUnits } from '@/domain/basics/guessUnit';
 import translations from '@/i18n/translations';
-import { catalogueUnit } from '@/store/catalogues';
+import { findUsualDose } from '@/store/catalogues';
 import { DropdownPicker } from '../sheets/DropdownPicker';
 
 interface UnitPickerProps {
@@ -27,7 +27,7 @@ interface UnitPickerProps {
 /** Lets the user choose the unit of a dose. */
 export function UnitPicker(props: UnitPickerProps) {
   const { medication, name, amount, unit, before, form, isMissing, onChange } = props;
-  const units = rankUnits(amount, form, [unit, catalogueUnit(medication)], before);
+  const units = rankUnits(amount, form, unit, before, findUsualDose(medication));
   return (
     <DropdownPicker
       label={translations.dose_unit}

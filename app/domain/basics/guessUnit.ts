@@ -5,6 +5,7 @@
 // | ------------------ | ----- | ------------------------------------------------------------- |
 // | 500 mg             | 1000  | mg: nobody takes so many tablets                              |
 // | 500 mg             | 2     | asks: tablets or mg                                           |
+// | 0.125 mg           | 125   | asks: mcg or mg, as it is far from every dose                 |
 // | 1 tablet           | 2     | tablets; but asks if typed as its dose, as that may be 2 mg   |
 // | 1 tablet           | 75    | asks: mg or tablets; but mg if the catalogue has 50 mg        |
 // | 4 units of insulin | 6     | units                                                         |
@@ -36,15 +37,37 @@ const usualPieces = [0.5, 1, 1.5, 2];
 const mayBeDrops = (amount: number): boolean => Number.isInteger(amount) && amount <= 100;
 
 /**
- * True if a number that is typed beside a unit can only be meant in this unit. Beside mg, 500 can, but 6
- * may be tablets. Beside tablets, only 0.5, 1, 1.5 and 2 can.
+ * True if a number is far from every dose that is known in this unit. Then it may be meant in another one: 125 beside
+ * 0.125 mg in micrograms, 0.4 beside an injection of 40 mg in millilitres.
  */
-export function isCertainUnit(unit: string, amount: number): boolean {
+function isFarFrom(doses: readonly DoseSize[], amount: number, unit: string): boolean {
+  const amounts = doses
+    .filter((size) => size.unit === unit && !isCountedSingly(size))
+    .map(({ dose }) => dose);
+  if (amounts.length === 0) return false;
+  // A microgram of vitamin D is only 40 IU, so 50 beside 1000 IU may be micrograms. Large numbers can only be IU.
+  const [least, most] = unit === 'IU' ? [5, Infinity] : [20, 20];
+  return amount < Math.min(...amounts) / least || amount >= Math.max(...amounts) * most;
+}
+
+/**
+ * True if a number that is typed beside a unit can only be meant in this unit. Beside mg, 500 can, but 6
+ * may be tablets. Beside tablets, only 0.5, 1, 1.5 and 2 can. If the medication's `doses` are known, the number must
+ * not be far from them.
+ */
+export function isCertainUnit(unit: string, amount: number, doses: readonly DoseSize[] = []): boolean {
+  if (isFarFrom(doses, amount, unit)) return false;
   if (isPiece(unit)) return usualPieces.includes(roundFloat(amount));
   return weightUnits.includes(unit) ? !mayBeTablets(amount) : unit !== 'drop(s)' || mayBeDrops(amount);
 }
 
 const isInjected = ({ dose_form }: DosedItem): boolean => doseForm(Number(dose_form)) === 'injection';
+
+/** Returns the medication's dose, and those of its reminder times. */
+export const dosesOf = (item: DosedItem): readonly DoseSize[] => [
+  doseOf(item),
+  ...(item.tracker_frequency ?? []).map((time) => doseOfTime(time, item)),
+];
 
 /**
  * Returns the amounts of a medication's reminder times in the unit of its dose. Without any, returns the
@@ -52,16 +75,16 @@ const isInjected = ({ dose_form }: DosedItem): boolean => doseForm(Number(dose_f
  */
 function amountsOf(item: DosedItem): readonly number[] {
   const { dose, unit } = doseOf(item);
-  const timeDoses = (item.tracker_frequency ?? []).map((time) => doseOfTime(time, item));
+  const [, ...timeDoses] = dosesOf(item);
   const sameUnit = timeDoses.filter((size) => size.unit === unit).map((size) => size.dose);
   return sameUnit.length > 0 ? sameUnit : [dose];
 }
 
 /**
- * True if the app must ask for the unit of a typed amount: it may be tablets or milligrams. Amounts that the
- * medication already has are clear. With `isDose`, the number is typed as the medication's dose: over
- * tablets, it may be their strength. While the medication has no dose, any number but 1 is unclear, and for
- * injections also 1.
+ * True if the app must ask for the unit of a typed amount: it may be tablets or milligrams, or it is far from
+ * every dose that the medication has. Amounts that the medication already has are clear. With `isDose`, the
+ * number is typed as the medication's dose: over tablets, it may be their strength. While the medication has
+ * no dose, any number but 1 is unclear, and for injections also 1.
  */
 export function isUnitUnclear(item: DosedItem, amount: number, isDose = false): boolean {
   const { dose, unit } = doseOf(item);
@@ -72,10 +95,10 @@ export function isUnitUnclear(item: DosedItem, amount: number, isDose = false): 
   if (isCountedSingly({ dose, unit })) return unit === 'drop(s)' && !mayBeDrops(amount);
   if (lacksDose(item)) return amount !== 1 || (isInjected(item) && !parseAmount(item.dose_q1));
   if (isPiece(unit)) return (isDose && unit === 'pill(s)') || !isCertainUnit(unit, amount);
+  if (isFarFrom(dosesOf(item), amount, unit)) return true;
   if (isInjected(item) || !weightUnits.includes(unit)) return false;
-  // 5 instead of 500 mg are millilitres, even if another reminder has 1000 mg.
   // Half a tablet to two are also taken of medications with a weight.
-  if (amount < Math.min(dose, ...knownAmounts) / 20 || usualPieces.includes(roundFloat(amount))) return true;
+  if (usualPieces.includes(roundFloat(amount))) return true;
   // Warfarin and tapers have several weights, and the next one is like them.
   const isLikeKnown =
     amount >= Math.min(...knownAmounts) / 2 &&
@@ -84,9 +107,9 @@ export function isUnitUnclear(item: DosedItem, amount: number, isDose = false): 
 }
 
 /**
- * Returns the unit of an unclear number if the plan has no strength of the medication, but the catalogue has a usual
- * dose: as 20 mg of atorvastatin are usual, 40 are mg, and 2 are tablets. Returns undefined if both are possible. With
- * `isDose`, the number is typed as the medication's dose: 5 are mg if that is usual, and not five tablets.
+ * Returns the unit of a number that is unclear by the plan, if the catalogue's dose tells it: as 20 mg of atorvastatin
+ * are usual, 40 are mg, and 2 are tablets. Returns undefined if both are possible. With `isDose`, the number is typed
+ * as the medication's dose: 5 are mg if that is usual, and not five tablets.
  */
 export function findUnitByUsualDose(
   item: DosedItem,
@@ -94,17 +117,13 @@ export function findUnitByUsualDose(
   usual: ParsedDose | undefined,
   isDose = false,
 ): string | undefined {
-  const { unit } = doseOf(item);
+  const doses = dosesOf(item);
+  const [{ unit }] = doses;
   const usualUnit = doseUnit(usual?.unit);
-  const hasStrength = !lacksDose(item) && !isPiece(unit);
-  if (hasStrength || !(amount > 0) || !usual || !usualUnit || !isMeasured(usualUnit)) return undefined;
+  if (!(amount > 0) || !usual || !usualUnit || !isMeasured(usualUnit)) return undefined;
   const isWeight = weightUnits.includes(usualUnit);
-  if (isWeight && isCertainUnit(unit, amount) && amount < usual.amount / 5) return unit;
-  // Micrograms may be meant by 125 where 0.125 mg are usual, and by 50 where 1000 IU are. By 0.4 of an injection with
-  // 40 mg, millilitres may be.
-  const isTooMuch = ['g', 'mg'].includes(usualUnit) && amount >= usual.amount * 20;
-  const isTooLittle = amount < usual.amount / (usualUnit === 'IU' ? 5 : 20);
-  if (isTooMuch || isTooLittle) return undefined;
+  if (isWeight && isCertainUnit(unit, amount, doses) && amount < usual.amount / 5) return unit;
+  if (isFarFrom([{ dose: usual.amount, unit: usualUnit }], amount, usualUnit)) return undefined;
   // Of capsules with 0.2 ml, 2 may be taken.
   if (!isWeight) return isPiece(unitOfForm(item.dose_form)) ? undefined : usualUnit;
   const isUsual = isDose && amount === usual.amount && amount > 1;
@@ -127,30 +146,51 @@ function isLikeWeight(amount: number, { dose, unit }: DoseSize): boolean {
 /** The units of most doses. They are listed before the others, as a phone only shows the first seven without scrolling. */
 const frequentUnits = ['mg', 'mcg', 'IU', 'ml', 'inhalation', 'Unit(s)', 'g'];
 
-/** Returns the units of a medication's dose and reminder times. */
-const unitsOf = (item: DosedItem): string[] =>
-  [doseOf(item), ...(item.tracker_frequency ?? []).map((time) => doseOfTime(time, item))].map(
-    ({ unit }) => unit,
-  );
+/** How many micrograms each unit of weight is. For IU, those of vitamin D: its labels have both. */
+const micrograms: Readonly<Record<string, number>> = { mg: 1000, mcg: 1, g: 1_000_000, IU: 1 / 40 };
+
+/**
+ * Returns the unit in which a number is closest to one of these weights: beside 0.125 mg, 125 are micrograms. Without
+ * weights, it is `unit`, or mg.
+ */
+function findClosestUnit(amount: number, weights: readonly DoseSize[], unit: string): string {
+  const differenceIn = (unitName: string) => {
+    const ratios = weights.map(
+      (weight) => (amount * micrograms[unitName]) / (weight.dose * micrograms[weight.unit]),
+    );
+    return Math.min(...ratios.map((ratio) => Math.abs(Math.log(ratio))));
+  };
+  return [unit, ...weights.map((weight) => weight.unit), 'mg', 'mcg']
+    .filter((unitName) => weightUnits.includes(unitName))
+    .reduce((closest, other) => (differenceIn(other) < differenceIn(closest) ? other : closest));
+}
 
 /**
  * Returns the units that can be chosen for an amount, likeliest first. That is the unit of the medication's
  * form, but a weight for 5 tablets or 21 patches, or if the amount is like the former weight. The weight's
- * unit comes from the medication, or from the catalogue (`otherUnits`): 75 of levothyroxine are micrograms.
+ * unit is the one that fits the doses of the medication or of the catalogue (`usual`): 75 of levothyroxine are
+ * micrograms.
  */
 export function rankUnits(
   amount: number,
   form: Code,
-  [unit, ...otherUnits]: readonly (string | null | undefined)[],
+  unit: string | null | undefined,
   medicationBefore?: DosedItem,
+  usual?: ParsedDose,
 ): readonly string[] {
-  const formUnit = unitOfForm(form);
-  const units = [unit, ...(medicationBefore ? unitsOf(medicationBefore) : []), ...otherUnits];
-  const weightUnit = units.find((knownUnit) => knownUnit && weightUnits.includes(knownUnit)) ?? 'mg';
+  const doses = [
+    ...(medicationBefore ? dosesOf(medicationBefore) : []),
+    ...(usual ? [{ dose: usual.amount, unit: doseUnit(usual.unit)! }] : []),
+  ];
+  const weights = doses.filter((size) => weightUnits.includes(size.unit));
+  const weightUnit = findClosestUnit(amount, weights, unit ?? '');
+  // An injection with a weight is no insulin: 0.4 beside 40 mg are millilitres.
+  const isWeighedInjection = isInjected({ dose_form: form }) && weights.length > 0;
+  const formUnit = isWeighedInjection ? 'ml' : unitOfForm(form);
   const isLikely =
     likelyCounts.includes(amount) && !(medicationBefore && isLikeWeight(amount, doseOf(medicationBefore)));
-  const isCount =
-    formUnit === 'drop(s)' ? mayBeDrops(amount) : !isPiece(formUnit) || amount === 0 || isLikely;
-  const likelyUnits = isCount ? [formUnit, weightUnit] : [weightUnit, formUnit];
+  const isCount = isPiece(formUnit) ? isLikely : isCertainUnit(formUnit, amount, doses);
+  const isInFormUnit = amount === 0 || (isWeighedInjection ? amount < weights[0].dose : isCount);
+  const likelyUnits = isInFormUnit ? [formUnit, weightUnit] : [weightUnit, formUnit];
   return [...new Set([...likelyUnits, ...frequentUnits, ...doseUnitNames])];
 }

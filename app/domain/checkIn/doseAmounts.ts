@@ -11,7 +11,7 @@ import {
   type DoseSize,
   type ParsedDose,
 } from '../basics/doses';
-import { findUnitByUsualDose, isCertainUnit, isUnitUnclear } from '../basics/guessUnit';
+import { dosesOf, findUnitByUsualDose, isCertainUnit, isUnitUnclear } from '../basics/guessUnit';
 import { hasTimes } from '../planItems/itemFacts';
 import type { ItemRow } from '../planItems/itemForms';
 import { currentDoseOf } from '../planItems/ownAmounts';
@@ -68,7 +68,7 @@ function offerAsUsualDose(
 function needsUnit({ hasUnit, unit }: CheckInDose, item: ItemRow | undefined, amount: number): boolean {
   if (!item || !(amount > 0)) return false;
   return hasUnit || unit !== currentDoseOf(item).unit
-    ? !isCertainUnit(unit, amount)
+    ? !isCertainUnit(unit, amount, dosesOf(item))
     : isUnitUnclear(item, amount);
 }
 

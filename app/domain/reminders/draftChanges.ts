@@ -147,7 +147,8 @@ export function withCycle(
 export function withAmount(draft: ScheduleDraft, amount: number, initialDraft: ScheduleDraft): ScheduleDraft {
   if (amount === initialDraft.amount) return { ...draft, amount, unit: initialDraft.unit };
   const { unit = initialDraft.unit } = draft;
-  return { ...draft, amount, unit: unit && isCertainUnit(unit, amount) ? unit : undefined };
+  const doses = initialDraft.unit ? [{ dose: initialDraft.amount, unit: initialDraft.unit }] : [];
+  return { ...draft, amount, unit: unit && isCertainUnit(unit, amount, doses) ? unit : undefined };
 }
 
 /**

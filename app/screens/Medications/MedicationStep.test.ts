@@ -561,6 +561,18 @@ test('keeps an amount without a unit through a restart, and asks for the unit be
   expect(doseNow('Zinc')).toBe('18 Unit(s)');
 });
 
+test('asks for the unit of a number far from the dose, even if the entry has a unit', async () => {
+  const step = await open();
+  await planItems.add('medication', [{ stack_id: planId, ele_name: 'Remedy', dose_q1: 0.125, dose_u1: 1 }]);
+  const row = () => line(step, 'Remedy');
+  step.tick(row());
+  step.setAmount(row(), '0.25', 'mg');
+  step.setAmount(row(), '250');
+  expect(step.entries).toMatchObject([{ dose: 0, typed: 250 }]);
+  step.setAmount(row(), '0.0625');
+  expect(entered(step)).toEqual(['Remedy 0.0625 mg']);
+});
+
 test('uses the unit that was chosen in the row for further typed amounts', async () => {
   const step = await open();
   const zinc = () => line(step, 'Zinc');
@@ -588,6 +600,7 @@ test.each<[what: string, item: Partial<PlanMedication>, typed: string, entered: 
   ['insulin', { dose_u1: 8, dose_form: 3 }, '4', '4 Unit(s)'],
   ['drops', { dose_form: 7 }, '20', '20 drop(s)'],
   ['milligrams', { dose_q1: 5, dose_u1: 1 }, '15', '15 mg'],
+  ['micrograms beside milligrams', { dose_q1: 0.125, dose_u1: 1 }, '125', '125'],
 ])('asks for the unit only if the number is ambiguous: %s', async (_, fields, typed, expected) => {
   const step = await open();
   await planItems.add('medication', [{ stack_id: planId, ele_name: 'Remedy', ...fields }]);

@@ -663,7 +663,7 @@ export const drugTexts: readonly MedicationTexts[] = [
   },
   {
     names:
-      'Beclometasone, Budesonide, Budesonide and formoterol, Fluticasone and salmeterol, Fluticasone inhaler, Formoterol, Montelukast, Salbutamol, Salmeterol, Tiotropium',
+      'Beclometasone, Beclometasone and formoterol, Budesonide, Budesonide and formoterol, Fluticasone and salmeterol, Fluticasone and vilanterol, Fluticasone inhaler, Formoterol, Ipratropium, Ipratropium and salbutamol, Levosalbutamol, Mometasone inhaler, Montelukast, Salbutamol, Salmeterol, Tiotropium, Umeclidinium and vilanterol',
     use: translated(
       '{name} makes breathing easier in asthma or COPD.',
       '{name} erleichtert das Atmen bei Asthma oder COPD.',
@@ -687,7 +687,8 @@ export const drugTexts: readonly MedicationTexts[] = [
     effects: translated('An upset stomach, rarely a rash.', 'Magenbeschwerden, selten Hautausschlag.'),
   },
   {
-    names: 'Budesonide nasal spray, Fluticasone nasal spray, Mometasone nasal spray',
+    names:
+      'Beclometasone nasal spray, Budesonide nasal spray, Fluticasone nasal spray, Mometasone nasal spray, Triamcinolone nasal spray',
     use: translated(
       '{name} calms an inflamed nose, as in hay fever.',
       '{name} beruhigt eine entzündete Nase, etwa bei Heuschnupfen.',
@@ -699,7 +700,7 @@ export const drugTexts: readonly MedicationTexts[] = [
     effects: translated('A dry nose, nosebleeds, headache.', 'Trockene Nase, Nasenbluten, Kopfschmerzen.'),
   },
   {
-    names: 'Nasal spray',
+    names: 'Azelastine nasal spray, Nasal spray, Saline nasal spray',
     use: translated(
       '{name} clears, moistens or calms the nose.',
       '{name} befreit, befeuchtet oder beruhigt die Nase.',
@@ -844,7 +845,8 @@ export const drugTexts: readonly MedicationTexts[] = [
     effects: translated('Blurred vision for a moment.', 'Kurz verschwommenes Sehen.'),
   },
   {
-    names: 'Latanoprost eye drops, Timolol eye drops',
+    names:
+      'Bimatoprost eye drops, Brimonidine eye drops, Brinzolamide eye drops, Dorzolamide and timolol eye drops, Dorzolamide eye drops, Latanoprost eye drops, Timolol eye drops, Travoprost eye drops',
     use: translated('{name} lower the pressure in the eye.', '{name} senken den Druck im Auge.'),
     notes: translated(
       'You won’t feel them working, but they protect your sight for as long as you use them. Wait five minutes before you use other drops.',
@@ -856,7 +858,8 @@ export const drugTexts: readonly MedicationTexts[] = [
     ),
   },
   {
-    names: 'Ketorolac eye drops, Moxifloxacin eye drops, Prednisolone eye drops',
+    names:
+      'Chloramphenicol eye drops, Ketorolac eye drops, Moxifloxacin eye drops, Ofloxacin eye drops, Prednisolone eye drops, Tobramycin eye drops',
     use: translated(
       '{name} help the eye heal, for example after an operation.',
       '{name} helfen dem Auge zu heilen, zum Beispiel nach einer Operation.',
@@ -871,7 +874,7 @@ export const drugTexts: readonly MedicationTexts[] = [
     ),
   },
   {
-    names: 'Eye drops',
+    names: 'Ciclosporin eye drops, Eye drops, Ketotifen eye drops, Olopatadine eye drops',
     use: translated(
       '{name} moisten, calm or treat the eye.',
       '{name} befeuchten, beruhigen oder behandeln das Auge.',

@@ -206,7 +206,7 @@ Insulin degludec; injection; ; 1 injection
 Isosorbide mononitrate; pills; White
 Ketorolac eye drops; drops; ; 1 drop(s)
 Labetalol; pills; White
-Latanoprost eye drops; drops; ; 1 drop(s)
+Latanoprost eye drops = Latanoprost; drops; ; 1 drop(s)
 Lercanidipine; pills; Yellow
 Levofloxacin; pills; White
 Levonorgestrel and ethinylestradiol = Levonorgestrel and ethinyl estradiol, Birth control pill; pills; White
@@ -301,7 +301,30 @@ Salmeterol; aerosol spray; ; 1 inhalation
 Semaglutide tablets = Semaglutide pills; pills
 Sumatriptan nasal spray; spray; ; 1 spray(s)
 Terbinafine; pills; White
-Testosterone injection = Testosterone cypionate, Testosterone enanthate; injection; ; 1 injection`;
+Testosterone injection = Testosterone cypionate, Testosterone enanthate; injection; ; 1 injection
+Dorzolamide eye drops = Dorzolamide; drops; ; 1 drop(s)
+Dorzolamide and timolol eye drops = Dorzolamide and timolol; drops; ; 1 drop(s)
+Brimonidine eye drops = Brimonidine; drops; ; 1 drop(s)
+Brinzolamide eye drops = Brinzolamide; drops; ; 1 drop(s)
+Travoprost eye drops = Travoprost; drops; ; 1 drop(s)
+Bimatoprost eye drops = Bimatoprost; drops; ; 1 drop(s)
+Olopatadine eye drops; drops; ; 1 drop(s)
+Ketotifen eye drops; drops; ; 1 drop(s)
+Ofloxacin eye drops; drops; ; 1 drop(s)
+Tobramycin eye drops; drops; ; 1 drop(s)
+Chloramphenicol eye drops; drops; ; 1 drop(s)
+Ciclosporin eye drops = Cyclosporine eye drops; drops; ; 1 drop(s)
+Ipratropium; aerosol spray; ; 1 inhalation
+Ipratropium and salbutamol = Ipratropium and albuterol; aerosol spray; ; 1 inhalation
+Levosalbutamol = Levalbuterol; aerosol spray; ; 1 inhalation
+Mometasone inhaler; aerosol spray; ; 1 inhalation
+Beclometasone and formoterol = Beclomethasone and formoterol; aerosol spray; ; 1 inhalation
+Fluticasone and vilanterol; aerosol spray; ; 1 inhalation
+Umeclidinium and vilanterol; aerosol spray; ; 1 inhalation
+Azelastine nasal spray; spray; ; 1 spray(s)
+Beclometasone nasal spray = Beclomethasone nasal spray; spray; ; 1 spray(s)
+Triamcinolone nasal spray; spray; ; 1 spray(s)
+Saline nasal spray = Saline spray; spray; ; 1 spray(s)`;
 
 const overTheCounterTable = `
 Acetylcysteine = N-acetylcysteine, NAC, ACC; pills; White; 200 mg

@@ -23,7 +23,7 @@ Acid reflux_Antacid_Heartburn_Stomach acid_Sodbrennen_Magensäure_Magenschutz_Re
 Laxative_Constipation_Abführmittel_Laxatif_Laxante_Lassativo_Avføringsmiddel_Afføringsmiddel_Pencahar_Слабительное_通便_便秘_변비_कब्ज = Bisacodyl, Docusate, Lactulose, Macrogol, Psyllium, Senna
 Diarrhea_Durchfall_Diarrhée_Diarrea_Diarreia_Diaré_Diarré_Diare_Понос_腹泻_下痢_설사_दस्त = Loperamide
 Nausea_Motion sickness_Übelkeit_Nausée_Náuseas_Kvalme_Mual_Тошнота_恶心_吐き気_구역질_मतली = Dimenhydrinate, Meclozine, Metoclopramide, Ondansetron, Prochlorperazine, Promethazine
-Asthma_Inhaler_Puffer_Asthmaspray_Asthme_Asma_Astma_Астма_哮喘_喘息_천식_दमा = Beclometasone, Budesonide, Budesonide and formoterol, Fluticasone and salmeterol, Fluticasone inhaler, Formoterol, Salbutamol, Salmeterol, Tiotropium
+Asthma_Inhaler_Puffer_Asthmaspray_Asthme_Asma_Astma_Астма_哮喘_喘息_천식_दमा = Beclometasone, Beclometasone and formoterol, Budesonide, Budesonide and formoterol, Fluticasone and salmeterol, Fluticasone and vilanterol, Fluticasone inhaler, Formoterol, Ipratropium, Ipratropium and salbutamol, Levosalbutamol, Mometasone inhaler, Salbutamol, Salmeterol, Tiotropium, Umeclidinium and vilanterol
 Cough_Husten_Hustensaft_Toux_Tos_Tosse_Hoste_Batuk_Кашель_咳嗽_咳止め_기침_खाँसी = Acetylcysteine, Ambroxol, Benzonatate, Carbocisteine, Dextromethorphan, Guaifenesin
 Stuffy nose_Decongestant_Schnupfen_Nez bouché_Nariz tapada_Naso chiuso_Nariz entupido_Tett nese_Stoppet næse_Hidung tersumbat_Заложенный нос_鼻塞_鼻づまり_코막힘_बंद नाक = Oxymetazoline, Xylometazoline
 Steroid_Kortison_Cortison_Cortisone_Corticoide_Cortisona_Kortikosteroid_Гормональное_激素_ステロイド_스테로이드_स्टेरॉयड = Dexamethasone, Hydrocortisone, Methylprednisolone, Prednisolone, Prednisone

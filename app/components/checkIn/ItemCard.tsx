@@ -33,6 +33,8 @@ export interface ItemLook<Kind extends ItemKind> {
   findTickQuestion?: (line: ItemLine) => TickQuestion | undefined;
   /** Summarizes the entry of a closed card in a few words. */
   describe: (entry: CheckInEntry<Kind>, line: ItemLine) => string;
+  /** Returns only the amount of the entry. The search shows it before the user chooses an item. */
+  describeAmount?: (entry: CheckInEntry<Kind>) => string;
   /** Returns what the fields of an open card don't show, such as the duration. */
   describeOpen?: (entry: CheckInEntry<Kind>) => string;
   /** True if `describe` includes the day. */

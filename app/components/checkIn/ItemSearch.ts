@@ -33,6 +33,7 @@ export class ItemSearch {
     makeObservable(this, {
       unplanned: observableRef,
       isAskingForPlan: observable,
+      itemsByName: computed,
       names: computed,
       closePlanQuestion: action,
     });
@@ -61,8 +62,8 @@ export class ItemSearch {
     if (planId !== undefined) void fetchPlanSuggestions(planId, this.kind);
   }
 
-  /** Returns the names for the search field, each once, including the plan's items. */
-  get names(): TypeaheadItem[] {
+  /** The items for the search field by `nameKey`, including those of the plan. */
+  get itemsByName(): ReadonlyMap<string, TypeaheadItem> {
     const { items, itemsOfOtherPlans, rules, planId } = this.step;
     const titleOf = (item: ItemRow) => itemTitle(this.kind, recordName(item));
     const planNames = items.map((item) => ({ ...item, name: titleOf(item), ...rules.searchFields?.(item) }));
@@ -81,7 +82,12 @@ export class ItemSearch {
       if (!known) itemsByName.set(key, item);
       else if (item.tradenames) itemsByName.set(key, { ...known, tradenames: item.tradenames });
     }
-    return [...itemsByName.values()].map((item, place) => ({ ...item, id: item.id ?? -place }));
+    return itemsByName;
+  }
+
+  /** The names for the search field, each once. */
+  get names(): TypeaheadItem[] {
+    return [...this.itemsByName.values()].map((item, place) => ({ ...item, id: item.id ?? -place }));
   }
 
   // ---------------------------------------------------------------- choosing
@@ -142,9 +148,9 @@ export class ItemSearch {
   }
 
   /** Returns a new item with the chosen name, with the fields that the catalogue has for it. */
-  private createItem(chosen: SuggestedItem): ItemRow {
+  createItem(chosen: SuggestedItem): ItemRow {
     const { planId, rules, now } = this.step;
-    const catalogueItem = this.names.find(({ name }) => hasSameMeaning(name, chosen.name));
+    const catalogueItem = this.itemsByName.get(nameKey(chosen.name));
     const code = chosen.icon_unicode || catalogueItem?.icon_unicode;
     const named = toNameField(this.kind, storedName(this.kind, chosen.name));
     const defaultItem = { ...named, icon_unicode: code ?? '', icon_type: code ? 1 : 0 };

@@ -19,8 +19,9 @@ import { DateTimeSheet } from '../times/DateTimeSheet';
 import { Typeahead, type TypeaheadHandle, type TypeaheadSource } from '../choices/Typeahead';
 import { outsideServices } from '@/config/outsideServices';
 import { dayOf, parseTime, timeText } from '@/domain/basics/dates';
-import { hasSameMeaning } from '@/domain/catalogues/displayName';
-import { createTypedItem } from '@/domain/catalogues/typedItem';
+import { nameKey } from '@/domain/catalogues/displayName';
+import { createTypedItem, hasTypedAmount } from '@/domain/catalogues/typedItem';
+import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import type { ItemKind } from '@/domain/logs/itemEntries';
 import { logKindOf } from '@/domain/logKinds';
 import { formOf } from '@/domain/planItems/itemForms';
@@ -212,13 +213,17 @@ const NewItemSearch = observer(
       if (!known || known.otherPlan !== undefined) return void tickAndReveal(item);
       confirmUnlikelyTick(look, known, () => tickAndReveal(item));
     };
+    /** Returns the item of a row of the search, with what the user has typed. */
+    const toChosen = (item: TypeaheadItem, typedText: string): SuggestedItem =>
+      item.isTyped ? createTypedItem(step.kind, item.name) : { ...item, typedText };
+    const preview = (item: TypeaheadItem, typedText: string) => {
+      if (!look.describeAmount || !hasTypedAmount(typedText, item)) return undefined;
+      const chosen = toChosen(item, typedText);
+      return { name: chosen.name, amount: look.describeAmount(step.previewByName(chosen)) };
+    };
     /** Ticks the item with the typed name, or a new one if none is listed. Spaces alone only get a hint. */
     const submit = (name: string) => {
-      if (name.trim())
-        choose(
-          step.search.names.find((item) => hasSameMeaning(item.name, name)) ??
-            createTypedItem(step.kind, name),
-        );
+      if (name.trim()) choose(step.search.itemsByName.get(nameKey(name)) ?? createTypedItem(step.kind, name));
       else if (name) showToast(translations.item_needs_name, { kind: 'info' });
     };
     return (
@@ -231,9 +236,8 @@ const NewItemSearch = observer(
           placeholder={placeholder}
           search={searchOnline}
           control={props.control}
-          onItemSelect={(item, typedText) =>
-            choose(item.isTyped ? createTypedItem(step.kind, item.name) : { ...item, typedText })
-          }
+          preview={preview}
+          onItemSelect={(item, typedText) => choose(toChosen(item, typedText))}
           onSubmitEditing={submit}
         />
         <SuggestionChips

@@ -99,6 +99,14 @@ export interface ItemRules<Kind extends ItemKind = ItemKind, Step = ItemsStep<Ki
   searchFields?(item: ItemRow): Partial<TypeaheadItem>;
   /** Returns the item that is added to the plan for a chosen or typed name. */
   newItem?(chosen: SuggestedItem, name: NewItemContext): ItemRow;
+  /** Returns the fields that the amount typed with a name changes in its entry; undefined if none was typed. */
+  findTypedFields?(
+    chosen: SuggestedItem,
+    row: { line: ItemLine; entry: CheckInEntry<Kind> },
+    step: Step,
+  ): Partial<CheckInEntry<Kind>> | undefined;
+  /** True if typed fields correct the row's entry. Otherwise, typing the name of a ticked item logs it once more. */
+  isCorrection?(entry: CheckInEntry<Kind>, typed: Partial<CheckInEntry<Kind>>): boolean;
   /** Returns additional fields for the entry of an item that was just added to the plan. */
   addedItemFields?(item: ItemRow): Partial<CheckInEntry<Kind>>;
 

@@ -52,6 +52,13 @@ export interface TypeaheadHandle {
   doFocus: () => void;
 }
 
+/** What choosing a row logs, in the user's words. */
+export interface LoggedChoice {
+  name: string;
+  /** "40 mg" */
+  amount: string;
+}
+
 interface TypeaheadProps<Item extends TypeaheadItem> {
   /** The catalogue. It may have thousands of items and may change while the user types. */
   items: readonly Item[];
@@ -63,6 +70,8 @@ interface TypeaheadProps<Item extends TypeaheadItem> {
    * and `isTyped`. `text` is what the user has typed: "prednisone 40 mg".
    */
   onItemSelect: (item: TypeaheadItem, text: string) => void;
+  /** Returns the name and the amount that `onItemSelect` will log. Undefined if no amount was typed. */
+  preview?: (item: TypeaheadItem, text: string) => LoggedChoice | undefined;
   onTextChange?: (text: string) => void;
   /** Searches online. See `useSearch`. */
   search?: (text: string) => Promise<readonly Item[]>;
@@ -222,6 +231,7 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
                   text={source && sourcesWithOtherNames.includes(source) ? wanted : ''}
                   id={`${id}${place}`}
                   isActive={place === active}
+                  {...props.preview?.(listedRows.previewOf(item), wanted)}
                   onPress={chooseRow}
                 />
               )}
@@ -235,7 +245,7 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
 
 const keyOf = (row: Row, place: number) => (row instanceof NewEntry ? 'new' : `${row.id}-${place}`);
 
-interface TypeaheadRowProps {
+interface TypeaheadRowProps extends Partial<LoggedChoice> {
   row: Row;
   source?: TypeaheadSource;
   /** The typed text, for catalogues that show other names. */
@@ -246,13 +256,15 @@ interface TypeaheadRowProps {
 }
 
 const TypeaheadRow = memo(function TypeaheadRow(props: TypeaheadRowProps) {
-  const { row, source, text, id, isActive, onPress } = props;
+  const { row, source, text, id, isActive, amount, onPress } = props;
   const styles = useStyles();
   const isNarrow = useIsNarrow();
   const isTall = useIsTall(source);
   const isNew = row instanceof NewEntry;
-  const name = isNew ? fill(translations.add_named, { name: row.text }) : itemLabel(row, source);
-  const measure = isNew ? '' : measureOf(row, name, source);
+  const name = isNew
+    ? fill(translations.add_named, { name: props.name ?? row.text })
+    : itemLabel(row, source);
+  const measure = isNew || amount ? '' : measureOf(row, name, source);
   const beside = measure !== '' && <AppText type="note">{measure}</AppText>;
   const found = !isNew && findMatchingOtherName(row, text);
   const other = isNew ? undefined : (row.note ?? (found && !sameName(found, name) && found));
@@ -263,7 +275,7 @@ const TypeaheadRow = memo(function TypeaheadRow(props: TypeaheadRowProps) {
       id={id}
       subject={isNew ? id : `${id} ${row.id}`}
       tabIndex={-1}
-      aria-label={[name, other, source === 'Measurement' && measure].filter(Boolean).join(', ')}
+      aria-label={[name, amount, other, source === 'Measurement' && measure].filter(Boolean).join(', ')}
       aria-selected={isActive}
       onPress={() => onPress(row)}
       style={[styles.row, isTall && styles.high, isActive && styles.active]}
@@ -276,13 +288,22 @@ const TypeaheadRow = memo(function TypeaheadRow(props: TypeaheadRowProps) {
         <TypeaheadPicture item={row} source={source} />
       )}
       <View style={styles.fills}>
-        <AppText
-          type="row"
-          color={isNew ? 'link' : undefined}
-          numberOfLines={isTall ? undefined : other ? 1 : 2}
-        >
-          {name}
-        </AppText>
+        <View style={styles.named}>
+          <AppText
+            type="row"
+            color={isNew ? 'link' : undefined}
+            numberOfLines={isTall ? undefined : other ? 1 : 2}
+            style={styles.name}
+          >
+            {name}
+          </AppText>
+          {/* A long name is cut off, and never the amount. */}
+          {amount && (
+            <AppText type="note" style={styles.amount}>
+              {` · ${amount}`}
+            </AppText>
+          )}
+        </View>
         {other && (
           <AppText type="note" numberOfLines={isTall ? undefined : 1}>
             {other}
@@ -331,6 +352,9 @@ const useStyles = themedStyles(({ colors, radius, space }) => ({
     borderBottomWidth: 1,
     borderBottomColor: colors.line,
   },
+  named: { flexDirection: 'row', alignItems: 'baseline' },
+  name: { flexShrink: 1 },
+  amount: { flexShrink: 0 },
   // For names on several lines.
   high: { height: 'auto', minHeight: rowHeight, paddingVertical: space.s },
   active: { backgroundColor: colors.tint },

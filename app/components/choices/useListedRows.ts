@@ -86,5 +86,11 @@ export function useListedRows<Item extends TypeaheadItem>(searched: ListedRowsIn
      */
     itemOf: (row: Row): TypeaheadItem =>
       isListed(row) ? row : (findByName(row.text) ?? { id: newId(items), name: row.text, isTyped: true }),
+    /** Like `itemOf`, but quick enough for every typed letter: an item with the whole name is the first row. */
+    previewOf: (row: Row): TypeaheadItem => {
+      if (isListed(row)) return row;
+      const [first] = rows.filter(isListed);
+      return first && hasSameMeaning(first.name, row.text) ? first : { id: 0, name: row.text, isTyped: true };
+    },
   };
 }

@@ -1,6 +1,7 @@
+import { searchText } from '../basics/search';
 import type { SuggestedItem } from '../records/catalogueRecords';
 import { splitTypedName } from './findStrength';
-import { createTypedPattern } from './readAmounts';
+import { createTypedPattern, normalizeTyped } from './readAmounts';
 import type { TrackerKind } from './trackers';
 
 /** Matches the amount of a drink: "200 ml", "2 cups". */
@@ -43,4 +44,13 @@ export function createTypedItem(kind: TrackerKind, text: string): SuggestedItem 
   const amount = typedAmounts[kind]?.get();
   const name = amount ? text.replace(amount, '').trim() : '';
   return name ? { name, typedText: text } : { name: text };
+}
+
+/** True if the user has typed a number with an item's name, and it isn't part of that name: "omega 3". */
+export function hasTypedAmount(
+  text: string,
+  { name, tradenames, isTyped }: { name: string; tradenames?: string | null; isTyped?: boolean },
+): boolean {
+  const names = isTyped ? '' : searchText(`${name} ${tradenames ?? ''}`);
+  return (normalizeTyped(text).match(/\d[\d.,/]*|[¼½¾]/g) ?? []).some((number) => !names.includes(number));
 }

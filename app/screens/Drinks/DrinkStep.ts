@@ -47,6 +47,10 @@ const drinkRules: ItemRules<'fluid', DrinkStep> = {
   isShownAsLastTime: ({ dose_quant, calories }) => parseAmount(dose_quant) > 0 || parseAmount(calories) > 0,
   catalogue: listDrinks,
   newItem: (chosen, { defaultItem }) => ({ ...defaultItem, ...createDrink(chosen) }),
+  findTypedFields({ name, typedText = name }) {
+    const { amount } = splitNameAndAmount(typedText);
+    return amount && { dose_quant: amount.dose_q1, dose_unit: amount.dose_u1 };
+  },
   /**
    * Takes over changes of the drink's page, except where the user has entered another amount or other
    * calories.
@@ -165,26 +169,26 @@ export class DrinkStep extends RecentStep<'fluid'> {
     return isWaterName(name) || super.isListedName(name);
   }
 
-  /**
-   * Ticks the drink of that name like any item, and returns its row's key. Water has no row: a glass is
-   * added, and the result is undefined. An amount that the user has typed with the name replaces the usual
-   * one.
-   */
-  async tickByName(chosen: SuggestedItem, opensCard?: boolean): Promise<string | undefined> {
-    const { name, amount } = splitNameAndAmount(chosen.typedText ?? chosen.name);
+  /** Returns how much water a chosen name means, in millilitres: a glass, or the typed amount. Undefined for other drinks. */
+  private findChosenWater({ name, typedText }: SuggestedItem): number | undefined {
+    const typed = splitNameAndAmount(typedText ?? name);
     // Typing "water 1.5 l" also finds "Lemon water".
-    if (isWaterName(chosen.typedText ? chosen.name : name)) {
-      this.addWater(amount ? amount.dose_q1 * millilitresIn(amount.dose_u1) : 4 * quarterGlass);
-      return undefined;
-    }
-    const wasTicked = this.isTicked(chosen.name);
-    const key = await super.tickByName(chosen, opensCard);
-    const line = this.lines.find((candidate) => candidate.key === key && candidate.place >= 0);
-    if (!line || !amount) return key;
-    const row = wasTicked ? this.addRepeat(line, opensCard) : line;
-    const typed = { dose_quant: amount.dose_q1, dose_unit: amount.dose_u1 };
-    this.changeWhileAdding(row, () => this.change(row.place, typed));
-    return row.key;
+    if (!isWaterName(typedText ? name : typed.name)) return undefined;
+    const { amount } = typed;
+    return amount ? amount.dose_q1 * millilitresIn(amount.dose_u1) : 4 * quarterGlass;
+  }
+
+  /** Ticks the drink of that name like any item. Water has no row: it is added, and the result is undefined. */
+  async tickByName(chosen: SuggestedItem, opensCard?: boolean): Promise<string | undefined> {
+    const water = this.findChosenWater(chosen);
+    if (water === undefined) return super.tickByName(chosen, opensCard);
+    this.addWater(water);
+    return undefined;
+  }
+
+  previewByName(chosen: SuggestedItem): CheckInEntry<'fluid'> {
+    const water = this.findChosenWater(chosen);
+    return { ...super.previewByName(chosen), ...(water !== undefined && this.toUserUnit(water)) };
   }
 
   /** Copies the amount and the calories of the last entry. */

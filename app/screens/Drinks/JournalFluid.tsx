@@ -19,6 +19,7 @@ class JournalFluid extends Component<TrackerStepProps> {
 
   look: ItemLook<'fluid'> = {
     describe: formatDrink,
+    describeAmount: formatDrink,
     describeLast: createLastTimeText('fluid', formatDrink),
     describeNew: (item) => describeItem('fluid', item),
     renderFields: (line) => <DrinkEntryFields step={this.step} line={line} />,

@@ -13,21 +13,11 @@ import { findFirstDoses, isUnclearIfTaken, type FirstDose } from '@/domain/check
 import { previewNewUsualDose, type NewUsualDose } from '@/domain/checkIn/newUsualDose';
 import { isOutsidePeriod, findRecentDoses, type DoseContext } from '@/domain/checkIn/tickAll';
 import { parseTime } from '@/domain/basics/dates';
-import {
-  doseIncrement,
-  doseUnit,
-  formatDose,
-  lacksDose,
-  parseAmount,
-  parseDose,
-  roundFloat,
-} from '@/domain/basics/doses';
+import { doseIncrement, parseAmount, roundFloat } from '@/domain/basics/doses';
 import { hasSameMeaning } from '@/domain/catalogues/displayName';
-import { findTypedDose, splitTypedName } from '@/domain/catalogues/findStrength';
+import { splitTypedName } from '@/domain/catalogues/findStrength';
 import type { ItemRow } from '@/domain/planItems/itemForms';
-import { currentDoseOf } from '@/domain/planItems/ownAmounts';
 import { findNewestEntries } from '@/domain/logs/loggedLists';
-import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import type { AdherenceItem, MedicationReminder } from '@/domain/records/records';
 import type { MedicationOccurrence } from '@/domain/records/dayReminders';
 import { getEarlyQuestion, isTooEarly, nameAndTime } from '@/domain/today/timing';
@@ -155,36 +145,6 @@ export class MedicationStep extends ItemsStep<'medication'> {
     return super.findLineNamed(name) ?? this.lines.find(isNamedWithDose);
   }
 
-  /**
-   * Ticks the medication of that name. If the user has typed another dose with it than the tick logs, logs the
-   * typed one.
-   */
-  async tickByName(chosen: SuggestedItem, opensCard?: boolean): Promise<string | undefined> {
-    const wasTicked = this.isTicked(chosen.name);
-    const key = await super.tickByName(chosen, opensCard);
-    const line = this.lines.find((candidate) => candidate.key === key && candidate.place >= 0);
-    if (!line?.item) return key;
-    const { name, typedText } = splitTypedName(chosen.typedText ?? '');
-    // "Advil 200 mg" is the medication's name, and not its dose.
-    const dose = hasSameMeaning(name, line.name) ? typedText : chosen.typedText;
-    const tablet = findUsualDose(line.name);
-    const usual = (lacksDose(line.item) && tablet) || parseDose(formatDose(currentDoseOf(line.item)));
-    const typed = findTypedDose(dose, { usual, tablet });
-    const unit = doseUnit(typed?.unit);
-    const entry = this.entries[line.place];
-    if (!typed) return key;
-    const isLogged = typed.amount === parseAmount(entry.dose) && unit === entry.unit;
-    // Some take 5 mg and 1 mg of warfarin together. But an amount that still lacks its unit is replaced.
-    const isFurtherDose = !isLogged && wasTicked && entry.size !== undefined && entry.typed === undefined;
-    const row = isFurtherDose ? this.addRepeat(line, opensCard) : line;
-    this.changeWhileAdding(row, () => {
-      // It counts as typed also if the tick logs the same amount: "1000 mg now, then 500 mg from tonight".
-      if (isLogged) this.changeOnly(row.place, { size: typed.amount });
-      else this.setAmount(row, typed.amount, unit);
-    });
-    return row.key;
-  }
-
   /** The dose that a tick would log. */
   getNextDose = (item: ItemRow): Partial<AdherenceItem> => this.createEntry(item);
 
@@ -198,19 +158,22 @@ export class MedicationStep extends ItemsStep<'medication'> {
   }
 
   /**
-   * Sets the taken amount; '' if it is unknown. It may also become the medication's usual dose when the
-   * check-in is saved (see `findNewUsualDose`). `unit` is set if the amount comes with one, as from
+   * Sets the taken amount; '' if it is unknown. `unit` is set if the amount comes with one, as from
    * "Last time 15 mg". Without a clear unit, the amount waits in `typed` until the user chooses one.
    */
   setAmount(line: ItemLine, typed: string | number, unit?: string) {
-    const { item, place } = line;
-    const input = {
-      amount: parseAmount(typed),
-      unit,
-      usual: findUsualDose(line.name),
-      isOnly: item !== undefined && this.isOnlyDose(line),
-    };
-    this.change(place, getFieldsOfTypedAmount(this.checkIn.state, this.entries[place], item, input));
+    this.change(line.place, this.getAmountFields(line, this.entries[line.place], parseAmount(typed), unit));
+  }
+
+  /**
+   * Returns the fields of an amount that the user has entered. It may also become the medication's usual dose when the
+   * check-in is saved (see `findNewUsualDose`).
+   */
+  getAmountFields(line: ItemLine, entry: CheckInDose, amount: number, unit?: string): Partial<CheckInDose> {
+    const { item, name } = line;
+    const isOnly = item !== undefined && this.isOnlyDose(line);
+    const input = { amount, unit, usual: findUsualDose(name), isOnly };
+    return getFieldsOfTypedAmount(this.checkIn.state, entry, item, input);
   }
 
   /** The entered amount, if it can become the medication's usual dose: "From now on 75 mg". */

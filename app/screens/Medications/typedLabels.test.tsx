@@ -153,23 +153,34 @@ test('logs a typed dose for a medication whose name has another one', async () =
   fireEvent.change(screen.getByRole('combobox'), { target: { value: 'Follitropin 300 units' } });
   await act(
     async () =>
-      void fireEvent.click(await screen.findByRole('option', { name: 'Add “Follitropin 300 units”' })),
+      void fireEvent.click(await screen.findByRole('option', { name: 'Add “Follitropin”, 300 units' })),
   );
   const [{ name, dose, unit }] = GlobalStore.checkIn.state.entries.medication!;
   expect([name, formatDose({ dose, unit })]).toEqual(['Follitropin 225 units', '300 Unit(s)']);
   expect(listedItems(records, 'medication', planId)).toHaveLength(1);
 });
 
-test('logs 5 mg and 1 mg of a medication if both are typed', async () => {
-  await chooseInCheckIn('Prednisone 5 mg');
-  await choose('Prednisone 1 mg');
-  expect(GlobalStore.checkIn.state.entries.medication!.map(formatDose)).toEqual(['5 mg', '1 mg']);
+test.each([
+  ['Prednisone 5 mg', 'Prednisone 1 mg', ['5 mg', '1 mg']],
+  // The app has asked for the unit.
+  ['Ibuprofen 400', 'Ibuprofen 400 mg', ['400 mg']],
+])('logs “%s” and “%s” as %s', async (first, second, doses) => {
+  await chooseInCheckIn(first);
+  await choose(second);
+  expect(GlobalStore.checkIn.state.entries.medication!.map(formatDose)).toEqual(doses);
 });
 
-test('logs one dose if the unit that it lacked is typed in the search', async () => {
-  await chooseInCheckIn('Ibuprofen 400');
-  await choose('Ibuprofen 400 mg');
-  expect(GlobalStore.checkIn.state.entries.medication!.map(formatDose)).toEqual(['400 mg']);
+test.each([
+  ['prednisone 40 mg', 'Prednisone, 40 mg'],
+  ['Ibuprofen 400', 'Ibuprofen, 400 · Which unit?'],
+  ['metformin half a tablet', 'Metformin, 0.5 pills'],
+  ['Brenzal 2 tablets', 'Add “Brenzal”, 2 pills'],
+  ['Brenzal', 'Add “Brenzal”'],
+])('shows what a touch will log for “%s”: %s', async (text, label) => {
+  await chooseInCheckIn('Lactulose 10 ml');
+  fireEvent.change(screen.getByRole('combobox'), { target: { value: text } });
+  const [option] = await screen.findAllByRole('option');
+  expect(option.getAttribute('aria-label')).toBe(label);
 });
 
 test('keeps the counted units of insulin if further ones are typed in the search', async () => {
@@ -184,8 +195,12 @@ test('keeps the counted units of insulin if further ones are typed in the search
   expect(step.entries.map(formatDose)).toEqual(['13 Unit(s)', '6 Unit(s)']);
 });
 
-test('logs no dose if “Undo” takes back a medication that was found with one', async () => {
-  await chooseInCheckIn('Prednisone 40 mg');
-  fireEvent.click(screen.getByRole('button', { name: 'Undo' }));
-  expect(GlobalStore.checkIn.hasEntries).toBe(false);
-});
+test.each([[['Prednisone 40 mg']]])(
+  'logs no dose if “Undo” takes back a medication that was found by %s',
+  async ([first, ...others]) => {
+    await chooseInCheckIn(first);
+    for (const text of others) await choose(text);
+    fireEvent.click(screen.getByRole('button', { name: 'Undo' }));
+    expect(GlobalStore.checkIn.hasEntries).toBe(false);
+  },
+);

@@ -13,9 +13,8 @@ import { nutrientText } from '@/domain/logKinds/summaries';
 import { createFoodItem, withTypedPortion, type Food } from '@/domain/logs/foods';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
 import type { NutritionLogItem } from '@/domain/records/records';
-import { sameName } from '@/domain/basics/same';
 import translations from '@/i18n/translations';
-import { foodCatalogue, searchFoods } from './foodCatalogue';
+import { findFoodNamed, foodCatalogue, searchFoods } from './foodCatalogue';
 import { FoodFields } from './FoodFields';
 import { FoodNameScan } from './FoodNameScan';
 import { FoodNameButton, FoodNameSheet } from './FoodNameSheet';
@@ -43,8 +42,7 @@ const NewFoodsPage = observer(({ params }: EditorProps) => {
   const [items] = useState(() => new NewItems('nutrition', params));
   const [scan] = useState(() => new FoodNameScan({ name: 'AddNutrition', params }));
   const addFoodNamed = (name: string) => {
-    const listedFood = foodCatalogue().find((food) => sameName(food.name, name));
-    items.chooseName(createFoodItem(listedFood ?? { id: 0, name }, timeText(new Date())));
+    items.chooseName(createFoodItem(findFoodNamed(name) ?? { id: 0, name }, timeText(new Date())));
   };
   return (
     <>

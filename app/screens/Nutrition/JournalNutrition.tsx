@@ -34,6 +34,7 @@ class JournalNutrition extends Component<TrackerStepProps> {
       const meal = mealOptions().find(({ key }) => key === Number(food.weight));
       return [meal?.label, formatAmountEaten(food)].filter(Boolean).join(' · ');
     },
+    describeAmount: formatAmountEaten,
     describeLast: createLastTimeText('nutrition', formatAmountEaten),
     describeNew: ({ nutri_info }) =>
       Number(nutri_info?.calories) > 0 ? energyText(Number(nutri_info?.calories)) : '',

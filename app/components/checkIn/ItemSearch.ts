@@ -175,17 +175,21 @@ export class ItemSearch {
   showAddedWithUndo(name: string, remove: (item: ItemRow) => Promise<void>) {
     const removeAddedItem = () => {
       const { step } = this;
-      const line = step.lines.find(
+      const lines = step.lines.filter(
         (candidate) => candidate.otherPlan === undefined && hasSameMeaning(candidate.name, name),
       );
+      const [line] = lines;
       if (!line?.item) return;
-      const isOnlyAdded = step.isJustAdded(line);
+      const addedEntries = lines
+        .filter((added) => step.isJustAdded(added))
+        .map(({ place }) => step.entries[place]);
       void remove(line.item);
-      if (!isOnlyAdded) return;
-      // Keep the row visible, in case the user only doesn’t want the item in the plan.
-      const untickedLine = step.findLineNamed(name)!;
-      step.toggleTick(untickedLine);
-      this.removedAgain.add(untickedLine.key);
+      for (const entry of addedEntries) {
+        // Keep the row visible, in case the user only doesn’t want the item in the plan.
+        const untickedLine = step.lines.find(({ place }) => step.entries[place] === entry)!;
+        step.toggleTick(untickedLine);
+        this.removedAgain.add(untickedLine.key);
+      }
     };
     const action = { text: translations.today_undo, onPress: removeAddedItem };
     // The usual text "✓ Want to die is in your plan now" would be terrible here.

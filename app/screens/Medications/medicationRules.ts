@@ -2,6 +2,7 @@ import type { ItemRules } from '@/components/checkIn/itemRules';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { msBetween } from '@/domain/basics/dates';
 import {
+  dosesIn,
   doseUnit,
   formatDose,
   lacksDose,
@@ -150,9 +151,16 @@ export const medicationRules: ItemRules<'medication', MedicationStep> = {
     if (typed.amount === parseAmount(entry.dose) && unit === entry.unit) return { size: typed.amount };
     return step.getAmountFields(line, entry, typed.amount, unit);
   },
-  /** Some take 5 mg and 1 mg of warfarin together. But an amount that still lacks its unit is replaced. */
-  isCorrection: ({ size, typed }, { dose }) =>
-    size === undefined || typed !== undefined || dose === undefined,
+  /**
+   * Another dose in the same unit is a further one: some take 5 mg and 1 mg of warfarin together. In another unit, it
+   * is the same dose: "1 tablet" may have the typed 5 mg. An amount that waits for its unit is typed again with it.
+   */
+  isCorrection(entry, typed) {
+    const isEntered = entry.size !== undefined && entry.typed === undefined;
+    if (!isEntered || typed.dose === undefined) return true;
+    const count = dosesIn(toDoseSize({ ...entry, ...typed }), toDoseSize(entry));
+    return typed.typed === undefined && (count === undefined || count === 1);
+  },
   addedItemFields: (item) => ({ joined: true, inPlaceOf: formatDose(currentDoseOf(item)) }),
 
   /**
@@ -197,6 +205,8 @@ export function findAnsweredReminder(
     .sort((a, b) => distance(a) - distance(b));
   return openedFrom ?? findTimeOfDose(time, times);
 }
+
+const toDoseSize = ({ dose, unit }: CheckInDose): DoseSize => ({ dose: parseAmount(dose), unit });
 
 /** Parses "75 mg". */
 function parseDoseSize(dose: string | undefined): DoseSize | undefined {

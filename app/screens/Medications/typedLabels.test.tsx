@@ -162,6 +162,8 @@ test('logs a typed dose for a medication whose name has another one', async () =
 
 test.each([
   ['Prednisone 5 mg', 'Prednisone 1 mg', ['5 mg', '1 mg']],
+  // The typed strength may be that of the same tablet.
+  ['Prednisone 1 tablet', 'Prednisone 5 mg', ['5 mg']],
   // The app has asked for the unit.
   ['Ibuprofen 400', 'Ibuprofen 400 mg', ['400 mg']],
 ])('logs “%s” and “%s” as %s', async (first, second, doses) => {
@@ -195,7 +197,7 @@ test('keeps the counted units of insulin if further ones are typed in the search
   expect(step.entries.map(formatDose)).toEqual(['13 Unit(s)', '6 Unit(s)']);
 });
 
-test.each([[['Prednisone 40 mg']]])(
+test.each([[['Prednisone 40 mg']], [['Prednisone 5 mg', 'Prednisone 1 mg']]])(
   'logs no dose if “Undo” takes back a medication that was found by %s',
   async ([first, ...others]) => {
     await chooseInCheckIn(first);

@@ -14,16 +14,19 @@ const may = (day: string) => (day ? `2024-05-${day}` : null);
 function timeOf(text: string, place: number): ReminderTime {
   const [, hour, amount, first, last] = /^(\d+): (\d+) mg, (\d+)-(\d*)$/.exec(text)!;
   const days = { ...weekdayFlags(() => true), start_date: may(first), end_date: may(last) };
-  return { id: place + 1, dose_time: `${hour}:00:00`, amount: Number(amount), amount_unit: 1, ...days };
+  const dose = { step_of: Number(hour), amount: Number(amount), amount_unit: 1 };
+  return { id: place + 1, dose_time: `${hour}:00:00`, ...dose, ...days };
 }
 
 const twice = ['08: 10 mg, 20-22', '20: 10 mg, 20-22'];
 const thenTwice = [...twice, '08: 5 mg, 23-', '20: 5 mg, 23-'];
+const thenPause = [...twice, '08: 10 mg, 26-', '20: 10 mg, 26-'];
 const thenOnce = [...twice, '14: 5 mg, 23-'];
 
 test.each([
   ['a last day', twice, 1, { end_date: may('25') }, '8:00 AM and 8:00 PM, until 25 May'],
   ['a last day with a next step', thenTwice, 0, { end_date: may('25') }, '8:00 AM and 8:00 PM, until 25 May'],
+  ['a last day before a pause', thenPause, 0, { end_date: may('24') }, '8:00 AM and 8:00 PM, from 28 May'],
   ['a first day', thenTwice, 2, { start_date: may('26') }, '8:00 AM and 8:00 PM, from 26 May'],
   [
     'a first day of a single dose that replaces two',
@@ -49,7 +52,7 @@ test.each([
     saved: medication,
   };
   showLinkedTimesToast(change, before, applyScheduleChange(before, change, new Date()), () => undefined);
-  expect(jest.mocked(showToast).mock.calls.at(-1)![0]).toBe(expected);
+  expect(showToast).toHaveBeenLastCalledWith(expected, expect.objectContaining({ isWaiting: true }));
 });
 
 test.each([
@@ -68,7 +71,22 @@ test.each([
   const saveTimes = jest.fn();
   showLinkedTimesToast(change, before, applyScheduleChange(before, change, new Date()), saveTimes);
   const [text, options] = jest.mocked(showToast).mock.calls.at(-1)!;
-  expect([text, options!.action!.text]).toEqual([expected, `From ${otherDay} May`]);
+  expect([text, options!.action!.text, options!.isWaiting]).toEqual([
+    expected,
+    `From ${otherDay} May`,
+    false,
+  ]);
   options!.action!.onPress();
   expect(saveTimes.mock.lastCall![0].at(-1).start_date).toContain(may(otherDay));
+});
+
+test('waits to be closed if a longer course has moved the next step at both hours', () => {
+  const before = thenTwice.map(timeOf);
+  const medication = { id: 1, dose_q1: 10, dose_u1: 1, start_date: may('20'), tracker_frequency: before };
+  const requested = timeOf('08: 10 mg, 23-25', 4);
+  const added = { ...requested, id: undefined, step_of: undefined };
+  const change = { requested: added, replaces: [before[0]], medication, saved: medication };
+  showLinkedTimesToast(change, before, applyScheduleChange(before, change, new Date()), () => undefined);
+  const options = expect.objectContaining({ isWaiting: true });
+  expect(showToast).toHaveBeenLastCalledWith('5 mg, from 26 May', options);
 });

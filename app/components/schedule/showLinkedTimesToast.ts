@@ -1,6 +1,6 @@
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { firstDayOf, clockOf, compareTimes, lastDayOf, appendDays } from '@/domain/planItems/scheduleRows';
-import { isCancelled, isStepOfSameDose } from '@/domain/planItems/steps';
+import { findPreviousSteps, findSteps, isCancelled, isStepOfSameDose } from '@/domain/planItems/steps';
 import type { ReminderTime } from '@/domain/records/records';
 import { applyScheduleChange } from '@/domain/reminders/applyScheduleChange';
 import type { ScheduleChange } from '@/domain/reminders/findReplacement';
@@ -13,10 +13,16 @@ import { doseTextOf } from './ScheduleFields';
 
 const hourOf = (time: ReminderTime): string => clockText(clockOf(time)!);
 
+/** True if one of the times has the same hour, first day and last day. */
+const isAmong = (times: readonly ReminderTime[], time: ReminderTime): boolean =>
+  times.some((other) =>
+    [clockOf, firstDayOf, lastDayOf].every((getValue) => getValue(other) === getValue(time)),
+  );
+
 /**
  * Shows "8:00 AM and 8:00 PM, until Jan 12" when changing the days of one time has moved those of
- * others, too. The button "Only 8:00 AM" calls `saveTimes` with times in which the others stay as they
- * were.
+ * others, too, or "8:00 AM and 8:00 PM, from Jan 16" if they are taken again after a pause.
+ * The button "Only 8:00 AM" calls `saveTimes` with times in which the others stay as they were.
  */
 export function showLinkedTimesToast(
   change: ScheduleChange & { medication?: ItemRow },
@@ -28,23 +34,22 @@ export function showLinkedTimesToast(
   if (!requested) return;
   if (!original) return showNextStepToast(change, before, times, saveTimes);
   const timesIfAlone = applyScheduleChange(before, { ...change, movesAlone: true }, new Date());
-  /** True if the time would have the same days if only the edited one had moved. */
-  const isSameIfAlone = (time: ReminderTime) =>
-    timesIfAlone.some((other) =>
-      [clockOf, firstDayOf, lastDayOf].every((getValue) => getValue(other) === getValue(time)),
-    );
-  const movedTimes = times.filter((time) => !isSameIfAlone(time));
+  const movedTimes = times.filter((time) => !isAmong(timesIfAlone, time));
   if (movedTimes.length === 0) return showNextStepToast(change, before, times, saveTimes);
   // Steps before and after the changed one may have moved, too. Name the times that have the days that the user has chosen.
   const changedTime =
     times.find((step) => isStepOfSameDose(step, original) && firstDayOf(step) === firstDayOf(requested)) ??
     requested;
-  const daysOf = (time: ReminderTime) => appendDays('', time);
-  // Returns the changed times whose first and last day are the same as those of this one.
-  const findTimesOnSameDays = (time: ReminderTime) =>
-    [changedTime, ...movedTimes].filter((other) => daysOf(other) === daysOf(time));
-  const linkedTimes = findTimesOnSameDays(changedTime);
-  const namedTimes = linkedTimes.length > 1 ? linkedTimes : findTimesOnSameDays(movedTimes[0]);
+  // If only the last day has changed, and a pause follows, name the day on which the medication is taken again.
+  const isAfterPause = (time: ReminderTime) =>
+    findSteps(time, times)[0] !== time && findPreviousSteps(time, times).length === 0;
+  const keepsFirstDay = firstDayOf(requested) === firstDayOf(original);
+  const resumedTime = keepsFirstDay ? movedTimes.find(isAfterPause) : undefined;
+  const hasSameDays = (time: ReminderTime, other: ReminderTime) =>
+    appendDays('', time) === appendDays('', other);
+  const isLinked = movedTimes.some((time) => hasSameDays(time, changedTime));
+  const namedTime = resumedTime ?? (isLinked ? changedTime : movedTimes[0]);
+  const namedTimes = times.filter((time) => !isAmong(before, time) && hasSameDays(time, namedTime));
   const hours = [...new Set(namedTimes.sort(compareTimes).map(hourOf))];
   showToast(appendDays(joinWithAnd(hours), namedTimes[0]), {
     kind: 'info',
@@ -58,7 +63,8 @@ export function showLinkedTimesToast(
 
 /**
  * Shows "10 mg, from Jan 19" if a later step has moved along, or stays after a pause. The button "From Jan
- * 12" calls `saveTimes` with times in which it does the opposite, if all steps still have days then.
+ * 12" calls `saveTimes` with times in which it does the opposite, if all steps still have days then. Only
+ * waits if other hours have moved: the steps at the same hour stand right below the edited one.
  */
 function showNextStepToast(
   change: ScheduleChange & { medication?: ItemRow },
@@ -66,7 +72,9 @@ function showNextStepToast(
   times: readonly ReminderTime[],
   saveTimes: (times: ReminderTime[]) => void,
 ): void {
-  const { original, medication } = change;
+  const { original, requested, medication } = change;
+  const isMovedAtOtherHour = (time: ReminderTime) =>
+    clockOf(time) !== clockOf(requested!) && !isAmong(before, time);
   /** Returns the index of the first other step that begins on another day than in `others`. */
   const findMovedStep = (others: readonly ReminderTime[]) =>
     // If steps were added or removed, the indices differ.
@@ -82,7 +90,7 @@ function showNextStepToast(
   if (!medication || index < 0) return;
   showToast(appendDays(doseTextOf(times[index], medication), times[index]), {
     kind: 'info',
-    isWaiting: true,
+    isWaiting: times.some(isMovedAtOtherHour),
     action: alternative && {
       text: fill(translations.medication_from, {
         start: dateWithoutNearYear(firstDayOf(alternative[index])),

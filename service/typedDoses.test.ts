@@ -2,6 +2,7 @@ import { ItemDraft } from '@/components/planItem/ItemDraft';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/basics/dates';
 import { doseOf, formatDose, doseUnitCode } from '@/domain/basics/doses';
+import { dosesOf } from '@/domain/basics/guessUnit';
 import { createPlanMedication } from '@/domain/catalogues/createPlanMedication';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { reminderAmountsText } from '@/domain/planItems/itemState';
@@ -40,7 +41,7 @@ const editReminder =
     const { amount, ...others } = input;
     const changed = {
       ...numbersWhileTyping(amount ?? '').reduce(
-        (draftSoFar, key) => withAmount(draftSoFar, key, initial),
+        (draftSoFar, key) => withAmount(draftSoFar, key, initial, dosesOf(item)),
         initial,
       ),
       ...others,

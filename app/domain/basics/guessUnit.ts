@@ -29,7 +29,9 @@ import {
   type ParsedDose,
 } from './doses';
 
-const weightUnits = ['mg', 'g', 'mcg', 'IU'];
+/** How many micrograms each unit of weight is. For IU, those of vitamin D: its labels have both. */
+const micrograms: Readonly<Record<string, number>> = { mg: 1000, mcg: 1, g: 1_000_000, IU: 1 / 40 };
+const weightUnits = Object.keys(micrograms);
 /** Usual numbers of tablets. Beside a weight, they may be meant as tablets. */
 const usualPieces = [0.5, 1, 1.5, 2];
 
@@ -37,14 +39,16 @@ const usualPieces = [0.5, 1, 1.5, 2];
 const mayBeDrops = (amount: number): boolean => Number.isInteger(amount) && amount <= 100;
 
 /**
- * True if a number is far from every dose that is known in this unit. Then it may be meant in another one: 125 beside
- * 0.125 mg in micrograms, 0.4 beside an injection of 40 mg in millilitres.
+ * True if a number is far from every known dose. Then it may be meant in another unit: 125 beside 0.125 mg in
+ * micrograms, 0.4 beside an injection of 40 mg in millilitres.
  */
 function isFarFrom(doses: readonly DoseSize[], amount: number, unit: string): boolean {
   const amounts = doses
-    .filter((size) => size.unit === unit && !isCountedSingly(size))
-    .map(({ dose }) => dose);
-  if (amounts.length === 0) return false;
+    .filter((size) => !isCountedSingly(size))
+    .map((size) => (size.unit === unit ? size.dose : (size.dose * micrograms[size.unit]) / micrograms[unit]))
+    // Tablets can't be compared with milligrams.
+    .filter(Number.isFinite);
+  if (amounts.length === 0 || amount === 0) return false;
   // A microgram of vitamin D is only 40 IU, so 50 beside 1000 IU may be micrograms. Large numbers can only be IU.
   const [least, most] = unit === 'IU' ? [5, Infinity] : [20, 20];
   return amount < Math.min(...amounts) / least || amount >= Math.max(...amounts) * most;
@@ -63,11 +67,12 @@ export function isCertainUnit(unit: string, amount: number, doses: readonly Dose
 
 const isInjected = ({ dose_form }: DosedItem): boolean => doseForm(Number(dose_form)) === 'injection';
 
-/** Returns the medication's dose, and those of its reminder times. */
-export const dosesOf = (item: DosedItem): readonly DoseSize[] => [
-  doseOf(item),
-  ...(item.tracker_frequency ?? []).map((time) => doseOfTime(time, item)),
-];
+/** Returns the medication's dose, those of its reminder times, and that of the catalogue (`usual`). */
+export function dosesOf(item: DosedItem, usual?: ParsedDose): readonly DoseSize[] {
+  const timeDoses = (item.tracker_frequency ?? []).map((time) => doseOfTime(time, item));
+  const usualDoses = usual ? [{ dose: usual.amount, unit: doseUnit(usual.unit)! }] : [];
+  return [doseOf(item), ...timeDoses, ...usualDoses];
+}
 
 /**
  * Returns the amounts of a medication's reminder times in the unit of its dose. Without any, returns the
@@ -146,9 +151,6 @@ function isLikeWeight(amount: number, { dose, unit }: DoseSize): boolean {
 /** The units of most doses. They are listed before the others, as a phone only shows the first seven without scrolling. */
 const frequentUnits = ['mg', 'mcg', 'IU', 'ml', 'inhalation', 'Unit(s)', 'g'];
 
-/** How many micrograms each unit of weight is. For IU, those of vitamin D: its labels have both. */
-const micrograms: Readonly<Record<string, number>> = { mg: 1000, mcg: 1, g: 1_000_000, IU: 1 / 40 };
-
 /**
  * Returns the unit in which a number is closest to one of these weights: beside 0.125 mg, 125 are micrograms. Without
  * weights, it is `unit`, or mg.
@@ -175,20 +177,16 @@ export function rankUnits(
   amount: number,
   form: Code,
   unit: string | null | undefined,
-  medicationBefore?: DosedItem,
+  medicationBefore: DosedItem = {},
   usual?: ParsedDose,
 ): readonly string[] {
-  const doses = [
-    ...(medicationBefore ? dosesOf(medicationBefore) : []),
-    ...(usual ? [{ dose: usual.amount, unit: doseUnit(usual.unit)! }] : []),
-  ];
+  const doses = dosesOf(medicationBefore, usual);
   const weights = doses.filter((size) => weightUnits.includes(size.unit));
   const weightUnit = findClosestUnit(amount, weights, unit ?? '');
   // An injection with a weight is no insulin: 0.4 beside 40 mg are millilitres.
   const isWeighedInjection = isInjected({ dose_form: form }) && weights.length > 0;
   const formUnit = isWeighedInjection ? 'ml' : unitOfForm(form);
-  const isLikely =
-    likelyCounts.includes(amount) && !(medicationBefore && isLikeWeight(amount, doseOf(medicationBefore)));
+  const isLikely = likelyCounts.includes(amount) && !isLikeWeight(amount, doseOf(medicationBefore));
   const isCount = isPiece(formUnit) ? isLikely : isCertainUnit(formUnit, amount, doses);
   const isInFormUnit = amount === 0 || (isWeighedInjection ? amount < weights[0].dose : isCount);
   const likelyUnits = isInFormUnit ? [formUnit, weightUnit] : [weightUnit, formUnit];

@@ -65,10 +65,14 @@ function offerAsUsualDose(
  * unit may be older than that of the plan: the user took six tablets, and the plan asks for milligrams
  * now.
  */
-function needsUnit({ hasUnit, unit }: CheckInDose, item: ItemRow | undefined, amount: number): boolean {
+function needsUnit(
+  { hasUnit, unit }: CheckInDose,
+  item: ItemRow | undefined,
+  { amount, usual }: TypedAmount,
+): boolean {
   if (!item || !(amount > 0)) return false;
   return hasUnit || unit !== currentDoseOf(item).unit
-    ? !isCertainUnit(unit, amount, dosesOf(item))
+    ? !isCertainUnit(unit, amount, dosesOf(item, usual))
     : isUnitUnclear(item, amount);
 }
 
@@ -81,11 +85,12 @@ export function getFieldsOfTypedAmount(
   checkIn: CheckIn,
   dose: CheckInDose,
   item: ItemRow | undefined,
-  { amount, unit, usual, isOnly }: TypedAmount,
+  input: TypedAmount,
 ): Partial<CheckInDose> {
+  const { amount, unit, usual, isOnly } = input;
   const offer = item && offerAsUsualDose(checkIn, dose, item, isOnly);
   if (unit) return { ...getAmountFields(amount, unit), ...offer };
-  if (!needsUnit(dose, item, amount)) return { dose: amount, size: amount, typed: undefined, ...offer };
+  if (!needsUnit(dose, item, input)) return { dose: amount, size: amount, typed: undefined, ...offer };
   const usualUnit = item && !dose.hasUnit && findUnitByUsualDose(item, amount, usual);
   return usualUnit
     ? { ...getAmountFields(amount, usualUnit), hasUnit: undefined, ...offer }

@@ -5,7 +5,7 @@ import { scheduleKindOf, intervalOf } from '../planItems/scheduleRows';
 import { fallsOn } from '../planItems/fallsOn';
 import { ScheduleDraft, toReminderTime } from './scheduleDraft';
 import { isCertainUnit, isUnitUnclear } from '../basics/guessUnit';
-import { type DosedItem, parseAmount } from '../basics/doses';
+import { type DosedItem, type DoseSize, parseAmount } from '../basics/doses';
 
 /**
  * Sets the first day. A last day before it moves by as many days, unless the former first day has
@@ -142,12 +142,16 @@ export function withCycle(
 /**
  * Sets the amount that the user has typed. The unit stays only if the new number can't be meant in
  * another one (`isCertainUnit`); otherwise it is cleared, and `needsUnit` tells whether to ask for it.
- * The original number gets its original unit back.
+ * The original number gets its original unit back. `doses` are those of the medication.
  */
-export function withAmount(draft: ScheduleDraft, amount: number, initialDraft: ScheduleDraft): ScheduleDraft {
+export function withAmount(
+  draft: ScheduleDraft,
+  amount: number,
+  initialDraft: ScheduleDraft,
+  doses: readonly DoseSize[],
+): ScheduleDraft {
   if (amount === initialDraft.amount) return { ...draft, amount, unit: initialDraft.unit };
   const { unit = initialDraft.unit } = draft;
-  const doses = initialDraft.unit ? [{ dose: initialDraft.amount, unit: initialDraft.unit }] : [];
   return { ...draft, amount, unit: unit && isCertainUnit(unit, amount, doses) ? unit : undefined };
 }
 

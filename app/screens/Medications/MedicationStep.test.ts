@@ -561,9 +561,12 @@ test('keeps an amount without a unit through a restart, and asks for the unit be
   expect(doseNow('Zinc')).toBe('18 Unit(s)');
 });
 
-test('asks for the unit of a number far from the dose, even if the entry has a unit', async () => {
+test.each([
+  ['0.125 mg', { dose_q1: 0.125, dose_u1: 1 }],
+  ['125 mcg', { dose_q1: 125, dose_u1: 3 }],
+])('asks if 250 are mg beside %s, even if the entry has a unit', async (_, dose) => {
   const step = await open();
-  await planItems.add('medication', [{ stack_id: planId, ele_name: 'Remedy', dose_q1: 0.125, dose_u1: 1 }]);
+  await planItems.add('medication', [{ stack_id: planId, ele_name: 'Remedy', ...dose }]);
   const row = () => line(step, 'Remedy');
   step.tick(row());
   step.setAmount(row(), '0.25', 'mg');

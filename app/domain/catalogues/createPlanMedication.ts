@@ -48,7 +48,8 @@ export function createPlanMedication(row: CatalogueMedication): Partial<PlanMedi
   const { id, kind, dose_color, pill_color } = row;
   const name = row.name.trim();
   const usual = usualDoseIn(row);
-  const typed = findTypedDose(row.typedText, { usual, tablet: usual });
+  const names = `${name} ${row.tradenames ?? ''}`;
+  const typed = findTypedDose(row.typedText, { names, usual, tablet: usual });
   const isCounted = usual && !isMeasured(doseUnit(usual.unit)!);
   const { amount, unit } = typed ?? (isCounted ? usual : createUnknownDose(usual));
   const color = colors[getColorIndex(dose_color, pill_color ?? '')];

@@ -45,6 +45,8 @@ test.each([
   ['en', 'Amoxicillin .5 tablet', 'Amoxicillin: 0.5 pill(s)'],
   ['gr', 'Amoxicillin 1000 mg 1/2', 'Amoxicillin: 500 mg'],
   ['en', 'Amoxicillin 500 mg,2 capsules', 'Amoxicillin: 1000 mg'],
+  ['en', 'Amoxicillin 250 mg 2', 'Amoxicillin: 500 mg'],
+  ['en', 'Amoxicillin 250 mg 30', 'Amoxicillin: 250 mg'],
   ['en', 'Vitamin D 25 micrograms', 'Vitamin D: 25 mcg'],
   ['en', '2 mcg Vitamin D', 'Vitamin D: 2 mcg'],
   // One tablet a week is taken, and a package has four.
@@ -79,6 +81,7 @@ test.each([
   ['en', 'Infant drops 1.25 ml', 'Infant drops', '1.25 ml'],
   ['en', 'Advil 200 mg half a tablet', 'Advil 200 mg', '0.5 pill(s)'],
   ['en', 'Advil 200 mg half', 'Advil 200 mg', '0.5 pill(s)'],
+  ['en', 'Advil 200 mg 2', 'Advil 200 mg', '2 pill(s)'],
   ['kr', '타이레놀 두 알', '타이레놀', '2 pill(s)'],
   ['gr', 'Nurofen 100 mg / 5 ml 7,5 ml', 'Nurofen 100 mg / 5 ml', '7.5 ml'],
   ['gr', '½ Tablette Hustenlöser 20 mg', 'Hustenlöser 20 mg', '0.5 pill(s)'],
@@ -89,6 +92,7 @@ test.each([
   ['jp', 'カロナール200 ２錠', 'カロナール200', '2 pill(s)'],
   // The strength, the size of the package, and what may be taken several times a day stay in the name.
   ['en', 'Advil 200 mg', 'Advil 200 mg', undefined],
+  ['en', 'Tylenol 3', 'Tylenol 3', undefined],
   ['en', '0.5 mcg Alfacalcidol', '0.5 mcg Alfacalcidol', undefined],
   ['en', 'Advil 200 mg 30 tablets', 'Advil 200 mg 30 tablets', undefined],
   ['en', 'Fosamax 70 mg 4 tablets', 'Fosamax 70 mg 4 tablets', undefined],

@@ -14,7 +14,7 @@ import { isSame } from '../basics/same';
 import { findUnit } from './doseWords';
 import {
   hasConcentration,
-  limitsBeside,
+  hasNumber,
   normalizeTyped,
   packageStrength,
   readAmounts,
@@ -100,17 +100,29 @@ function findCountOrMeasure(text: string, amounts: readonly TypedAmount[]): Take
   return taken.find(({ unit }) => !measureUnits.includes(unit)) ?? taken[0];
 }
 
-/** Finds the part of a tablet in "warfarin 5 mg 1/2". */
-function findPartAtEnd(text: string): TakenAmount | undefined {
-  const { value, start = 0 } = readNumberAtEnd(text) ?? {};
-  return value && value < 100
-    ? { value, unit: 'pill(s)', start, end: text.length, isOfEach: false }
-    : undefined;
+/** True for the strength of a tablet. "100 units" may be taken. */
+const isStrength = ({ unit, isConcentration }: TypedAmount): boolean =>
+  [...weightUnits, 'IU'].includes(unit) && !isConcentration;
+
+/**
+ * Finds how many pieces are taken in "warfarin 5 mg 1/2" and "ibuprofen 200 mg 2". Without a strength before it, 2 may
+ * be milligrams.
+ */
+function findPiecesAtEnd(text: string, amounts: readonly TypedAmount[], unit: string) {
+  const number = readNumberAtEnd(text);
+  if (!number?.value) return undefined;
+  const taken = { ...number, unit, end: text.length, isOfEach: false, isConcentration: false };
+  const isCount = number.isPart || (amounts.some(isStrength) && isTakenAtOnce(taken, text, amounts));
+  return isCount ? taken : undefined;
 }
 
-/** Finds how much is taken in a normalized text. */
-const findTakenAmount = (text: string, amounts: readonly TypedAmount[]): TakenAmount | undefined =>
-  findTimes(amounts) ?? findCountOrMeasure(text, amounts) ?? findPartAtEnd(text);
+/** Finds how much is taken in a normalized text. `piece` is the unit of a number alone. */
+const findTakenAmount = (
+  text: string,
+  amounts: readonly TypedAmount[],
+  piece = 'pill(s)',
+): TakenAmount | undefined =>
+  findTimes(amounts) ?? findCountOrMeasure(text, amounts) ?? findPiecesAtEnd(text, amounts, piece);
 
 // ---------------------------------------------------------------- the name
 
@@ -145,8 +157,7 @@ export function removeAmounts(typed: string): string {
   const plain = normalizeTyped(typed);
   const { name, typedText } = splitTypedName(plain);
   if (hasConcentration(plain) && !typedText) return plain;
-  const rest = withoutAmounts(name);
-  return rest.slice(0, findStrengthAtEnd(rest)?.start).trim();
+  return withoutAmounts(name).trim();
 }
 
 // ---------------------------------------------------------------- the dose
@@ -186,6 +197,8 @@ function isOfPackage({ amount, unit }: ParsedDose, usual?: ParsedDose): boolean 
 
 /** What is known about a medication whose dose was typed. */
 interface KnownDose {
+  /** Its names. A number in one of them is no dose: "Mixtard 30". */
+  names?: string;
   usual?: ParsedDose;
   /** The strength of one tablet. */
   tablet?: ParsedDose;
@@ -207,12 +220,6 @@ function addUpTablets(
   return isClear ? together : undefined;
 }
 
-/** Finds the strength in "levothyroxine 100". Smaller numbers may be tablets, or part of the name. */
-function findStrengthAtEnd(text: string) {
-  const number = readNumberAtEnd(text);
-  return number && number.value >= 100 ? number : undefined;
-}
-
 /** Finds the strength of a tablet: 200 mg in "ibuprofen 200 mg 2 tablets". */
 function findTabletStrength(amounts: readonly TypedAmount[]): ParsedDose | undefined {
   const strength = amounts.find(
@@ -222,29 +229,30 @@ function findTabletStrength(amounts: readonly TypedAmount[]): ParsedDose | undef
   return createDose(strength.unit === 'Unit(s)' ? { ...strength, unit: 'IU' } : strength);
 }
 
-/** Finds how many pieces are taken in "2 ibuprofen" and "2 salbutamol": tablets, or pieces as usual. */
-function findPiecesBeforeName(text: string, usual?: ParsedDose): TakenAmount | undefined {
+/** Finds how many pieces are taken in "2 ibuprofen" and "2 salbutamol". */
+function findPiecesBeforeName(text: string, unit: string): TakenAmount | undefined {
   const count = readCountBeforeName(text);
-  const usualUnit = doseUnit(usual?.unit) ?? '';
-  const unit = isPiece(usualUnit) ? usualUnit : 'pill(s)';
   return count && { ...count, unit, start: 0, isOfEach: true };
 }
 
 /**
  * Finds the dose in the text with which the user has found a medication: 40 mg in "prednisone 40 mg", 2
- * inhalations in "albuterol 90 mcg 2 puffs". A number alone has the unit of the usual dose: "levothyroxine
- * 100" means 100 mcg.
+ * inhalations in "albuterol 90 mcg 2 puffs". A number alone, as in "levothyroxine 88", has no unit: it means the same
+ * as in the field for the dose.
  */
 export function findTypedDose(typed = '', known: KnownDose = {}): TypedDose | undefined {
-  const { usual } = known;
+  const { usual, names = '' } = known;
   const text = normalizeTyped(typed.trim());
   const amounts = readAmounts(text, usual);
-  const taken = findTakenAmount(text, amounts) ?? findPiecesBeforeName(text, usual);
+  // Tablets, or pieces as usual.
+  const usualUnit = doseUnit(usual?.unit) ?? '';
+  const piece = isPiece(usualUnit) ? usualUnit : 'pill(s)';
+  const taken = findTakenAmount(text, amounts, piece) ?? findPiecesBeforeName(text, piece);
   const strength = findTabletStrength(amounts);
   const dose = taken ? (addUpTablets(taken, strength, known) ?? createDose(taken)) : strength;
   if (dose) return isOfPackage(dose, usual) ? undefined : withUsualUnit(dose, usual);
-  const amount = findStrengthAtEnd(text)?.value;
-  if (!amount) return undefined;
-  const [from, below] = limitsBeside(usual?.amount ?? 0);
-  return { amount, unit: amount >= from && amount < below ? usual?.unit : undefined };
+  const { value: amount, start } = readNumberAtEnd(text, usual) ?? {};
+  // Of "Omega-3 3", only the first number belongs to the name.
+  const isOfName = amount && hasNumber(names, amount) && !hasNumber(text.slice(0, start), amount);
+  return amount && !isOfName ? { amount } : undefined;
 }

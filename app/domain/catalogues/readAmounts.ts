@@ -80,8 +80,13 @@ const amountOf = computed(
 /** Matches a number of tablets before the name, and the first word of the name: "2 ibuprofen". */
 const countBeforeName = /^(0[.,]5|1[/⁄]2|½|1½|1 1\/2|[12])\s+(?=(\p{L}{3,}))/u;
 
-/** Matches a part of a tablet at the end, or a strength: "warfarin 5 mg 1/2", "levothyroxine 100". */
-const numberAtEnd = /\s(1 1\/2|[13][/⁄][24]|1?[¼½¾]|\d{3,})\s*$/u;
+/** Matches the number at the end: "warfarin 5 mg 1/2", "levothyroxine 88", "ibuprofen x2", but not "vitamin B 12". */
+const numberAtEnd = new RegExp(
+  `\\s(?<!${nameBefore})(?:[x×]\\s?)?(1 1/2|[13][/⁄][24]|1?[¼½¾]|[.,]?\\d[\\d.,]*)\\s*$`,
+  'u',
+);
+
+const numbers = /\d[\d.,/]*/g;
 
 /** Matches a concentration in any unit: "100 mcg/dose". Also finds the end of "400/57 mg/5 ml". */
 const concentration = /\d[\d.,]*\s?\p{L}+\s?\/\s*[\d.,]*\s?\p{L}+/u;
@@ -150,6 +155,13 @@ function findLikelyLimits(unit: string, usual?: ParsedDose): NumberLimits | unde
   return usual && isWeight && doseUnit(usual.unit) === unit ? limitsBeside(usual.amount) : undefined;
 }
 
+/** Returns the value of a typed number, or NaN if it is ambiguous. */
+function readNumber(typed: string, unit: string, usual?: ParsedDose): number {
+  const limits = findLikelyLimits(unit, usual);
+  const value = parseNumber(typed).value || (limits && parseNumber(typed, limits).value);
+  return value ? Number(value) : NaN;
+}
+
 /** Reads the end of the text before an amount. The "5 mg" before 2 tablets is an amount of its own. */
 function readCountBefore(text: string): TypedAmount['before'] {
   const found = countBefore.exec(text);
@@ -162,14 +174,12 @@ function readCountBefore(text: string): TypedAmount['before'] {
 function createAmount(match: RegExpExecArray, usual?: ParsedDose): TypedAmount {
   const [matched, typedNumber, word, slash] = match;
   const unit = findUnit(word);
-  const limits = findLikelyLimits(unit, usual);
-  const value = parseNumber(typedNumber).value || (limits && parseNumber(typedNumber, limits).value);
   const start = match.index;
   const end = start + matched.length;
   const [of = '', digit] = amountOf.get().exec(match.input.slice(end)) ?? [];
   const isOfEach = start === 0 || digit !== undefined;
   return {
-    value: value ? Number(value) : NaN,
+    value: readNumber(typedNumber, unit, usual),
     unit,
     start,
     end: isOfEach ? end + of.length : end,
@@ -208,8 +218,17 @@ export function readCountBeforeName(text: string) {
   return { value: Number(parseNumber(count).value), end: found.length, word };
 }
 
-/** Reads the number without a unit at the end: 0.5 in "warfarin 5 mg 1/2", 100 in "levothyroxine 100". */
-export function readNumberAtEnd(text: string) {
+/**
+ * Reads the number without a unit at the end: 0.5 in "warfarin 5 mg 1/2", 88 in "levothyroxine 88". `isPart` is true
+ * for parts of a tablet. The usual dose helps to read ambiguous numbers, which are NaN otherwise.
+ */
+export function readNumberAtEnd(text: string, usual?: ParsedDose) {
   const found = numberAtEnd.exec(text);
-  return found ? { value: Number(parseNumber(found[1]).value), start: found.index } : undefined;
+  if (!found) return undefined;
+  const value = readNumber(found[1], doseUnit(usual?.unit) ?? '', usual);
+  return { value, start: found.index, isPart: !/^[\d.,]+$/.test(found[1]) };
 }
+
+/** True if one of the names has this number: 30 in "Human Mixtard 30". It is then no amount. */
+export const hasNumber = (names: string, value: number): boolean =>
+  (names.match(numbers) ?? []).some((number) => Number(parseNumber(number).value) === value);

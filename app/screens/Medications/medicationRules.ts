@@ -41,7 +41,7 @@ import { createSamePersonCheck } from '@/domain/plans/persons';
 import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
 import { findTimeOfDose, findTimeOfEarlierDose, type DoseTime } from '@/domain/reminders/doseTimes';
 import { journal } from '@/services/data';
-import { findUsualDose } from '@/store/catalogues';
+import { cataloguedMedication, findUsualDose } from '@/store/catalogues';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
 import { medicationCatalogue } from './medicationCatalogue';
@@ -144,11 +144,13 @@ export const medicationRules: ItemRules<'medication', MedicationStep> = {
     const tablet = findUsualDose(name);
     if (!item) return undefined;
     const usual = (lacksDose(item) && tablet) || parseDose(formatDose(currentDoseOf(item)));
-    const typed = findTypedDose(text, { usual, tablet });
+    const names = `${name} ${cataloguedMedication(name)?.tradenames ?? ''}`;
+    const typed = findTypedDose(text, { names, usual, tablet });
     if (!typed) return undefined;
     const unit = doseUnit(typed.unit);
     // It counts as typed also if the tick logs the same amount: "1000 mg now, then 500 mg from tonight".
-    if (typed.amount === parseAmount(entry.dose) && unit === entry.unit) return { size: typed.amount };
+    if (typed.amount === parseAmount(entry.dose) && (!unit || unit === entry.unit))
+      return { size: typed.amount };
     return step.getAmountFields(line, entry, typed.amount, unit);
   },
   /**

@@ -103,6 +103,8 @@ test.each([
   ['prednisone 40 mg', 'Prednisone: 40 mg'],
   ['levothyroxine 0.075 MG', 'Levothyroxine: 0.075 mg'],
   ['levothyroxine 100', 'Levothyroxine: 100 mcg'],
+  ['levothyroxine 88', 'Levothyroxine: 88 mcg'],
+  ['levothyroxine 12,5', 'Levothyroxine: 12.5 mcg'],
   ['Metformin 1,000 mg', 'Metformin: 1000 mg'],
   ['lactulose 10 ml', 'Lactulose: 10 ml'],
   ['Ergocalciferol 50,000 units', 'Ergocalciferol: 50000 IU'],
@@ -114,6 +116,7 @@ test.each([
   ['Follitropin 225 units', 'Follitropin: 225 Unit(s)'],
   ['Prednisone', 'Prednisone: 1 pill(s)'],
   ['Ibuprofen 400', 'Ibuprofen: Which unit?'],
+  ['Prednisone 2', 'Prednisone: Which unit?'],
 ])('takes the typed dose when “%s” finds %s', async (text, dose) => {
   expect(await chooseInCheckIn(text)).toBe(dose);
   cleanup();
@@ -145,6 +148,15 @@ test.each([
   GlobalStore.resetCheckIn();
   expect(await chooseAgain(again)).toBe(dose);
   expect(listedItems(records, 'medication', planId)).toHaveLength(2);
+});
+
+test('logs the usual dose if the typed number belongs to the name', async () => {
+  const mixtard = { med_name: 'Human Mixtard 30', dose_q1: 12, dose_u1: doseUnitCode('Unit(s)') };
+  await fillJournal([{ ...planned, ...mixtard }]);
+  expect(await chooseAgain('mixtard 30')).toBe('Human Mixtard 30: 12 Unit(s)');
+  cleanup();
+  GlobalStore.resetCheckIn();
+  expect(await chooseAgain('mixtard 14')).toBe('Human Mixtard 30: 14 Unit(s)');
 });
 
 test('logs a typed dose for a medication whose name has another one', async () => {

@@ -27,3 +27,37 @@ test('sends a click to the control on which the touch began', () => {
   send('click', none, 4);
   expect(pressed).toEqual([]);
 });
+
+test('ignores a touch on a control that has just moved under the finger', async () => {
+  document.body.innerHTML = '<button>Bloating</button>';
+  const button = document.querySelector('button')!;
+  const pressed = jest.fn();
+  button.addEventListener('click', pressed);
+  let top = 0;
+  Object.defineProperty(button, 'offsetTop', { get: () => top });
+  button.getBoundingClientRect = () => ({ left: 0, right: 100, top, bottom: top + 60 }) as DOMRect;
+  /** Moves the button, as a row that appears above it does. */
+  const moveTo = async (newTop: number) => {
+    top = newTop;
+    document.body.append('');
+    await Promise.resolve();
+  };
+  const touch = (clientY: number, delay = 0) => {
+    for (const name of ['pointerdown', 'click']) {
+      const event = new MouseEvent(name, { bubbles: true, clientY, detail: name === 'click' ? 1 : 0 });
+      const timeStamp = performance.now() + delay;
+      const values = { pointerId: 5, pointerType: 'touch', timeStamp };
+      for (const [key, value] of Object.entries(values)) Object.defineProperty(event, key, { value });
+      button.dispatchEvent(event);
+    }
+    return pressed.mock.calls.splice(0).length;
+  };
+  await moveTo(0);
+  expect(touch(30)).toBe(1);
+  await moveTo(70);
+  expect(touch(100)).toBe(0);
+  expect(touch(100, 250)).toBe(1);
+  // After a short move, the finger still aims at this button.
+  await moveTo(75);
+  expect(touch(100)).toBe(1);
+});

@@ -600,7 +600,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     const typed = line && this.findTypedFields(chosen, line);
     if (!line || !typed) return key;
     const isJustAdded = wasJustAdded || this.isJustAdded(line);
-    const isFurther = wasTicked && !this.rules.isCorrection?.(this.entries[line.place], typed);
+    const isFurther = wasTicked && !this.rules.isCorrection?.(this.entries[line.place], typed, this);
     const row = isFurther ? this.addRepeat(line, opensCard) : line;
     this.change(row.place, this.findTypedFields(chosen, row)!);
     // "Undo" removes all entries of an item that was added here, unless the user has changed them.

@@ -106,7 +106,7 @@ export interface ItemRules<Kind extends ItemKind = ItemKind, Step = ItemsStep<Ki
     step: Step,
   ): Partial<CheckInEntry<Kind>> | undefined;
   /** True if typed fields correct the row's entry. Otherwise, typing the name of a ticked item logs it once more. */
-  isCorrection?(entry: CheckInEntry<Kind>, typed: Partial<CheckInEntry<Kind>>): boolean;
+  isCorrection?(entry: CheckInEntry<Kind>, typed: Partial<CheckInEntry<Kind>>, step: Step): boolean;
   /** Returns additional fields for the entry of an item that was just added to the plan. */
   addedItemFields?(item: ItemRow): Partial<CheckInEntry<Kind>>;
 

@@ -133,7 +133,7 @@ function findExtraAmount(checkIn: CheckIn, dose: CheckInDose, known: KnownDoses)
  * True if the user has entered the dose's amount, by typing or with plus and minus. In a saved log, any
  * amount above 0 counts as entered.
  */
-const isAmountEntered = ({ opened }: CheckIn, { size, dose }: CheckInDose): boolean =>
+export const isAmountEntered = ({ opened }: CheckIn, { size, dose }: CheckInDose): boolean =>
   size !== undefined || (opened !== null && parseAmount(dose) > 0);
 
 /**

@@ -20,6 +20,7 @@ import {
   assignNewDose,
   findDoseTimes,
   getFieldsForChoice,
+  isAmountEntered,
   withChangedDose,
   reassignDoses,
   type CheckInDose,
@@ -157,8 +158,8 @@ export const medicationRules: ItemRules<'medication', MedicationStep> = {
    * Another dose in the same unit is a further one: some take 5 mg and 1 mg of warfarin together. In another unit, it
    * is the same dose: "1 tablet" may have the typed 5 mg. An amount that waits for its unit is typed again with it.
    */
-  isCorrection(entry, typed) {
-    const isEntered = entry.size !== undefined && entry.typed === undefined;
+  isCorrection(entry, typed, { doseContext }) {
+    const isEntered = isAmountEntered(doseContext.checkIn, entry) && entry.typed === undefined;
     if (!isEntered || typed.dose === undefined) return true;
     const count = dosesIn(toDoseSize({ ...entry, ...typed }), toDoseSize(entry));
     return typed.typed === undefined && (count === undefined || count === 1);

@@ -1,11 +1,13 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { dayText } from '@/domain/basics/dates';
 import { doseOf, doseUnitCode, formatDose } from '@/domain/basics/doses';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
 import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
 import type { PlanMedication } from '@/domain/records/records';
 import { planPageKey } from '@/domain/records/storedRecords';
 import { journal } from '@/services/data';
+import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
 import AddSupplement from './AddSupplement';
@@ -182,6 +184,18 @@ test.each([
   await chooseInCheckIn(first);
   await choose(second);
   expect(GlobalStore.checkIn.state.entries.medication!.map(formatDose)).toEqual(doses);
+});
+
+test('keeps a saved dose if another one is typed in the search of its log', async () => {
+  await fillJournal([planned]);
+  const step = new MedicationStep();
+  step.tickAll();
+  await GlobalStore.postCheckIn();
+  GlobalStore.editLog(logBook.entriesOn(dayText())[0].log_id);
+  await new MedicationStep().tickByName({ name: 'Metformin', typedText: 'Metformin 850 mg' });
+  expect(GlobalStore.checkIn.state.entries.medication!.map(formatDose)).toEqual(['500 mg', '850 mg']);
+  await GlobalStore.postCheckIn();
+  expect(listedItems(records, 'medication', planId).map((item) => item.dose_q1)).toEqual([500]);
 });
 
 test.each([

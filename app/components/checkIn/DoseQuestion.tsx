@@ -23,6 +23,14 @@ const nameIn = ({ planId }: OpenCheckIn, dose: CheckInDose): string =>
 const takenText = (name: string, { time }: DuplicateDose): string =>
   titleAndText(name, uncapitalize(fill(translations.taken_at, { time: clockText(time.slice(11)) })));
 
+/** Returns the possible units of a typed amount, the likeliest first. */
+export function findDoseUnits({ planId }: OpenCheckIn, dose: CheckInDose): readonly string[] {
+  // An item that has just joined the plan has no previous dose.
+  const planItem = dose.joined ? undefined : findItemOfDose(dose, planId, GlobalStore.knownDoses());
+  const amount = parseAmount(dose.typed ?? dose.dose);
+  return rankUnits(amount, dose.dose_from, dose.unit, planItem, findUsualDose(dose.name));
+}
+
 /**
  * Asks for the unit if the amount was entered without one and doesn't tell it: 12.5 may be milligrams, but
  * hardly tablets.
@@ -32,18 +40,13 @@ const UnitQuestion = observer(function UnitQuestion({ checkIn }: { checkIn: Open
   const { openQuestion, doseWithoutUnit, close, answerUnit } = checkIn.doseQuestions;
   const { dose, unit, typed, dose_from: form } = doseWithoutUnit ?? {};
   const amount = typed ?? dose;
-  // An item that has just joined the plan has no previous dose.
-  const hasPreviousDose = doseWithoutUnit && !doseWithoutUnit.joined;
-  const planItem = hasPreviousDose
-    ? findItemOfDose(doseWithoutUnit, checkIn.planId, GlobalStore.knownDoses())
-    : undefined;
   return (
     <ChoiceSheet
       visible={isFocused && openQuestion === 'unit'}
       close={close}
       title={translations.dose_which_unit}
       text={doseWithoutUnit ? nameIn(checkIn, doseWithoutUnit) : ''}
-      items={rankUnits(parseAmount(amount), form, unit, planItem, findUsualDose(doseWithoutUnit?.name ?? ''))}
+      items={doseWithoutUnit ? findDoseUnits(checkIn, doseWithoutUnit) : []}
       keyOf={String}
       rowPropsOf={(choice) => ({ name: amountText(amount, choice, form) })}
       chosen={typed ? undefined : unit}

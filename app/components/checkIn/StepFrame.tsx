@@ -81,10 +81,11 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
   const [clearCount, setClearCount] = useState(0);
   const [mistakes] = useState(() => new Mistakes());
   const actions = useStepNavigation(step, mistakes);
-  const post = () => {
+  const post = (): unknown => {
     // It may cover the field with the error.
     if (!mistakes.isEmpty) hideToast();
-    return mistakes.showFirst(actions.post) || actions.post();
+    // Saving again may find another error, once the step has rendered with the answer.
+    return mistakes.showFirst(() => setTimeout(post)) || actions.post();
   };
   /** Saves a step from an earlier day for that day. */
   const postForItsDay = () => {

@@ -3,14 +3,14 @@ import { View } from 'react-native';
 import { parsePressureGoal, formatPressureGoal, type PressureGoal } from '@/domain/plans/goals';
 import type { Measurement } from '@/domain/catalogues/unitConversion';
 import { limitsOf, pressureProblem, unitText, valueKind } from '@/domain/catalogues/measurementValues';
-import { findInterpretations, findPossibleMeanings } from '@/domain/catalogues/typedMeasurement';
+import { findGoalInterpretations, limitsOfGoal } from '@/domain/catalogues/typedMeasurement';
 import type { Id } from '@/domain/records/records';
 import type { NumberLimits } from '@/i18n/numbers';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
+import { lastMeasured } from '@/store/lastMeasured';
 import { useMistake } from '../fields/mistakes';
 import { NumberField } from '../fields/NumberField';
-import { OtherReadings } from '../fields/OtherReadings';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 
@@ -31,25 +31,22 @@ const defaultLimits: NumberLimits = [0, 1_000_000];
 export function GoalInput(props: GoalInputProps) {
   const { of, planId, label, hidesLabel, value, onChange } = props;
   if (valueKind(of) === 'pressure') return <PressureFields {...props} />;
-  // A goal may be far from the last value, so only the usual values count.
-  const person = { country: GlobalStore.country?.country, isUser: GlobalStore.isOwnPlan(planId) };
+  const person = {
+    country: GlobalStore.country?.country,
+    last: lastMeasured(planId ?? null, of)?.value,
+    isUser: GlobalStore.isOwnPlan(planId),
+  };
   return (
     <NumberField
       label={label}
       hidesLabel={hidesLabel}
       value={value}
       unit={unitText(of.unit)}
-      limits={valueKind(of) === 'scale' ? [0, 11] : (limitsOf(of) ?? defaultLimits)}
+      limits={valueKind(of) === 'scale' ? [0, 11] : (limitsOfGoal(of, person) ?? defaultLimits)}
       placeholder="–"
       onChange={(goal) => onChange(goal)}
-      isUnclear={(goal) => findPossibleMeanings(goal, of, person).length > 0}
-      renderSuggestions={(typed) => (
-        <OtherReadings
-          // The unit can only be changed on the measurement's page.
-          readings={findInterpretations(typed, of, person).filter(({ unit }) => unit === of.unit)}
-          onPress={(goal) => onChange(goal.value)}
-        />
-      )}
+      findReadings={(typed) => findGoalInterpretations(typed, of, person)}
+      onReading={(goal) => onChange(goal.value)}
     />
   );
 }

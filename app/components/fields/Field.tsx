@@ -22,6 +22,8 @@ export interface FieldProps extends Omit<AppTextInputProps, 'style' | 'value' | 
   on?: 'card' | 'ground';
   /** Hides the label. Screen readers still read it. */
   hidesLabel?: boolean;
+  /** Renders what stands beside the input, such as plus and minus. The error has the whole width below. */
+  renderBeside?: (input: React.ReactNode) => React.ReactNode;
 }
 
 /**
@@ -38,6 +40,7 @@ export function Field(props: FieldProps) {
     unit,
     on = 'card',
     hidesLabel,
+    renderBeside,
     secureTextEntry,
     multiline,
     ...input
@@ -56,6 +59,65 @@ export function Field(props: FieldProps) {
     scrollIntoView(whole.current);
   });
   const helpId = useId();
+  const inputBox = (
+    <View
+      ref={box}
+      style={[
+        styles.box,
+        on === 'ground' && styles.onGround,
+        focused && styles.focused,
+        !!error && styles.wrong,
+      ]}
+    >
+      <AppTextInput
+        {...input}
+        {...accessibilityProps({ label, help, helpId, isWrong: !!error })}
+        value={value}
+        onChangeText={(text) => {
+          form?.noteTyping();
+          onChangeText(text);
+        }}
+        onSubmitEditing={(event) => {
+          const sent: unknown = input.onSubmitEditing?.(event);
+          // "Next" moves to the next field and doesn't submit the form.
+          if (input.returnKeyType !== 'next') void form?.showAfter(sent);
+        }}
+        multiline={multiline}
+        // The field grows with its text, and the page scrolls instead.
+        scrollEnabled={!multiline}
+        secureTextEntry={secureTextEntry && secret}
+        inputRef={(element) => {
+          field.current = element;
+          setRef(input.inputRef, element);
+        }}
+        onFocus={(event) => {
+          setFocused(true);
+          if (mustScrollToField && multiline)
+            setTimeout(() => scrollIntoView(box.current), keyboardOpeningTime);
+          input.onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setFocused(false);
+          input.onBlur?.(event);
+        }}
+        style={[styles.input, multiline && styles.tall]}
+      />
+      {Boolean(unit) && (
+        <AppText type="note" style={styles.unit}>
+          {unit}
+        </AppText>
+      )}
+      {secureTextEntry && (
+        <IconButton
+          on="bare"
+          color="label"
+          icon={secret ? 'eye' : 'eyeOff'}
+          label={secret ? translations.show_password : translations.hide_password}
+          onPress={() => setSecret(!secret)}
+        />
+      )}
+    </View>
+  );
   return (
     <View ref={whole} style={styles.whole}>
       {!hidesLabel && (
@@ -63,63 +125,7 @@ export function Field(props: FieldProps) {
           {label}
         </AppText>
       )}
-      <View
-        ref={box}
-        style={[
-          styles.box,
-          on === 'ground' && styles.onGround,
-          focused && styles.focused,
-          !!error && styles.wrong,
-        ]}
-      >
-        <AppTextInput
-          {...input}
-          {...accessibilityProps({ label, help, helpId, isWrong: !!error })}
-          value={value}
-          onChangeText={(text) => {
-            form?.noteTyping();
-            onChangeText(text);
-          }}
-          onSubmitEditing={(event) => {
-            const sent: unknown = input.onSubmitEditing?.(event);
-            // "Next" moves to the next field and doesn't submit the form.
-            if (input.returnKeyType !== 'next') void form?.showAfter(sent);
-          }}
-          multiline={multiline}
-          // The field grows with its text, and the page scrolls instead.
-          scrollEnabled={!multiline}
-          secureTextEntry={secureTextEntry && secret}
-          inputRef={(element) => {
-            field.current = element;
-            setRef(input.inputRef, element);
-          }}
-          onFocus={(event) => {
-            setFocused(true);
-            if (mustScrollToField && multiline)
-              setTimeout(() => scrollIntoView(box.current), keyboardOpeningTime);
-            input.onFocus?.(event);
-          }}
-          onBlur={(event) => {
-            setFocused(false);
-            input.onBlur?.(event);
-          }}
-          style={[styles.input, multiline && styles.tall]}
-        />
-        {Boolean(unit) && (
-          <AppText type="note" style={styles.unit}>
-            {unit}
-          </AppText>
-        )}
-        {secureTextEntry && (
-          <IconButton
-            on="bare"
-            color="label"
-            icon={secret ? 'eye' : 'eyeOff'}
-            label={secret ? translations.show_password : translations.hide_password}
-            onPress={() => setSecret(!secret)}
-          />
-        )}
-      </View>
+      {renderBeside ? renderBeside(inputBox) : inputBox}
       {!!help && (
         <AppText
           id={helpId}

@@ -99,7 +99,7 @@ test('selects the number on the first tap after typing and sets the cursor on th
   jest.useRealTimers();
 });
 
-test('asks for the unit of an unlikely number once it is typed, until the user has chosen', () => {
+test('asks for the unit of an unlikely number once it is typed, and saves after the answer', async () => {
   function Weight() {
     const [value, setValue] = useState('');
     return (
@@ -108,8 +108,10 @@ test('asks for the unit of an unlikely number once it is typed, until the user h
           label="Amount"
           value={value}
           onChange={setValue}
-          isUnclear={(number) => Number(number) > 0 && Number(number) < 30}
-          renderSuggestions={(typed) => <button onClick={() => setValue('11.4')}>{typed} kg</button>}
+          findReadings={(typed) =>
+            Number(typed) > 0 && Number(typed) < 30 ? [{ text: `${typed} kg`, value: typed, unit: 'kg' }] : []
+          }
+          onReading={(reading) => setValue(reading.value)}
         />
         <span data-testid="stored">{value}</span>
       </MistakesContext>
@@ -123,8 +125,8 @@ test('asks for the unit of an unlikely number once it is typed, until the user h
   expect([stored(), mistakes.isEmpty]).toEqual(['71.7', true]);
   type('11.4');
   expect([stored(), question()]).toEqual(['', undefined]);
-  // The user tries to save.
-  act(() => expect(mistakes.showFirst()).toBe(true));
+  const save = jest.fn();
+  act(() => expect(mistakes.showFirst(save)).toBe(true));
   expect(question()).toBe('Which unit?');
   fireEvent.click(screen.getByRole('button', { name: '11.4 kg' }));
   expect([stored(), question(), screen.queryByRole('button'), mistakes.isEmpty]).toEqual([
@@ -133,4 +135,18 @@ test('asks for the unit of an unlikely number once it is typed, until the user h
     null,
     true,
   ]);
+  await waitFor(() => expect(save).toHaveBeenCalledTimes(1));
+});
+
+test('refuses a number that is too small only once it is typed, and never one that is stored', () => {
+  render(<Form limits={[77, 441]} />);
+  const error = () => screen.queryByRole('alert') !== null;
+  fireEvent.click(screen.getByText('Look up'));
+  expect([field().value, error(), mistakes.isEmpty]).toEqual(['7', false, true]);
+  type('15');
+  expect([stored(), error(), mistakes.isEmpty]).toEqual(['', false, false]);
+  fireEvent.blur(field());
+  expect(error()).toBe(true);
+  type('150');
+  expect([stored(), error(), mistakes.isEmpty]).toEqual(['150', false, true]);
 });

@@ -1,9 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
+import type { Interpretation } from '@/domain/catalogues/typedMeasurement';
 import { numberForInput, parseNumber, removeUnit, type NumberLimits } from '@/i18n/numbers';
 import translations from '@/i18n/translations';
 import { Field, type FieldProps } from './Field';
 import { useMistake } from './mistakes';
+import { OtherReadings } from './OtherReadings';
 
 interface NumberFieldProps extends Omit<
   FieldProps,
@@ -27,13 +29,13 @@ interface NumberFieldProps extends Omit<
   hidesUnit?: boolean;
   /** The error message for an empty field, if a number is required. */
   requiredError?: string;
-  /** Renders suggestions below the field, such as other readings of the typed text. */
-  renderSuggestions?: (typed: string) => React.ReactNode;
   /**
-   * True if the number is unlikely as typed, and likely in another unit. The field then refuses it until the
-   * user has chosen one of the suggestions.
+   * Returns what else the typed text may mean, to be offered below the field. If the number itself is among it, the
+   * number is unlikely, and the field refuses it until the user has chosen.
    */
-  isUnclear?: (number: string) => boolean;
+  findReadings?: (typed: string) => readonly Interpretation[];
+  /** Called with the reading that the user has chosen. */
+  onReading?: (reading: Interpretation) => unknown;
 }
 
 interface Typed {
@@ -81,28 +83,34 @@ export function NumberField(props: NumberFieldProps) {
     hidesUnit,
     requiredError,
     error,
-    renderSuggestions,
-    isUnclear,
+    findReadings,
+    onReading,
     ...field
   } = props;
-  const read = (typedText: string) => parseNumber(removeUnit(typedText, unit), limits, isWhole);
+  const read = (typedText: string) => {
+    const parsed = parseNumber(removeUnit(typedText, unit), limits, isWhole);
+    const readings = findReadings?.(parsed.value || typedText) ?? [];
+    const isUnclear = parsed.value !== '' && readings.some((reading) => reading.value === parsed.value);
+    const result = isUnclear ? { value: '', problem: translations.dose_which_unit } : parsed;
+    return { ...result, readings, isUnclear };
+  };
   const [typed, setTyped] = useTypedText(value, unit);
   const [isTyping, setTyping] = useState(false);
   const text = typed ?? numberForInput(value);
   const parsed = read(text);
-  const isTextUnclear = isUnclear?.(parsed.value) ?? false;
-  // The owner has a value as soon as the user has chosen a suggestion.
-  const needsChoice = isTextUnclear && value === '';
-  // The first digit of a longer number is often unclear. So wait for the whole number, or until the user saves.
-  const asksForUnit = needsChoice && (!isTyping || Boolean(error));
-  useMistake(needsChoice && !asksForUnit, () => setTyping(false));
-  const inputError = asksForUnit ? translations.dose_which_unit : parsed.problem;
-  const problem = text.trim() === '' ? requiredError : inputError;
+  const [from = -Infinity, below] = limits ?? [];
+  // The owner has a value as soon as the user has chosen a reading. A stored number stays, even an unlikely one.
+  const isAccepted = typed === undefined || (parsed.isUnclear && value !== '');
+  const inputProblem = isAccepted ? undefined : parsed.problem;
+  // The first digit of a longer number is often unclear or too small. So wait for the whole number, or until the user
+  // saves.
+  const mayGrow = parsed.isUnclear || Number(parseNumber(removeUnit(text, unit)).value || from) < from;
+  const isWaiting = inputProblem !== undefined && mayGrow && isTyping && !error;
+  useMistake(isWaiting, () => setTyping(false));
+  const problem = text.trim() === '' ? requiredError : isWaiting ? undefined : inputProblem;
   const mayBeNegative = !limits || limits[0] < 0;
-  const [from, below] = limits ?? [];
   useEffect(() => {
-    if (typed !== undefined && value === '' && parsed.value !== '' && !isTextUnclear)
-      onChange(parsed.value, false);
+    if (typed !== undefined && value === '' && parsed.value !== '') onChange(parsed.value, false);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- what was refused may be right in the unit that is chosen now
   }, [from, below, unit]);
   return (
@@ -118,8 +126,7 @@ export function NumberField(props: NumberFieldProps) {
           setTyping(true);
           onTextChange?.(next);
           const { value: taken, problem: refusal } = read(next);
-          if (isUnclear?.(taken)) onChange('', true);
-          else onChange(taken, refusal !== undefined);
+          onChange(taken, refusal !== undefined);
         }}
         error={problem ?? error}
         onBlur={(event) => {
@@ -128,7 +135,9 @@ export function NumberField(props: NumberFieldProps) {
         }}
         {...(mayBeNegative ? keyboardWithMinus : { inputMode: 'decimal' })}
       />
-      {(!isTextUnclear || asksForUnit) && renderSuggestions?.(text)}
+      {onReading && !isAccepted && !isWaiting && (
+        <OtherReadings readings={parsed.readings} onPress={onReading} />
+      )}
     </>
   );
 }

@@ -17,6 +17,8 @@ export class Mistakes {
   private readonly showByField = new Map<string, Show | null>();
   private isSeen = false;
   private typedCount = 0;
+  /** What the user was doing when an error stopped them, such as saving. */
+  private retry?: () => unknown;
 
   /** Notes how to scroll to a field with an error, or null if the field has none. */
   set(field: string, show: Show | null) {
@@ -31,7 +33,9 @@ export class Mistakes {
 
   /** When all errors are corrected, resets `isSeen`, so that `showFirstOnce` shows the next one. */
   private resetIfEmpty() {
-    if (this.isEmpty) this.isSeen = false;
+    if (!this.isEmpty) return;
+    this.isSeen = false;
+    this.retry = undefined;
   }
 
   private get first(): Show | undefined {
@@ -45,13 +49,24 @@ export class Mistakes {
   /** Scrolls to the first error. Returns false if there is none. */
   showFirst(retry?: () => unknown): boolean {
     const { first } = this;
-    first?.(retry);
-    return first !== undefined;
+    if (!first) return false;
+    this.retry = retry;
+    first(retry);
+    return true;
   }
 
   /** Notes that the user is typing: `showAfter` must not move the focus then. */
   readonly noteTyping = () => {
     this.typedCount++;
+    this.retry = undefined;
+  };
+
+  /** Gives the answer to a question of the form. If the question has stopped the user from saving, saves then. */
+  readonly answer = async (give: () => unknown): Promise<void> => {
+    const { retry } = this;
+    await give();
+    // Wait until the form has rendered with the answer.
+    if (retry) setTimeout(retry);
   };
 
   /** Waits for a submitted form and scrolls to the first error, unless the user has typed meanwhile. */

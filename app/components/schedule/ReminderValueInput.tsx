@@ -1,11 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { limitsOf, unitText } from '@/domain/catalogues/measurementValues';
-import {
-  findInterpretations,
-  findPossibleMeanings,
-  type Interpretation,
-} from '@/domain/catalogues/typedMeasurement';
+import { findInterpretations, type Interpretation } from '@/domain/catalogues/typedMeasurement';
 import type { Measurement } from '@/domain/catalogues/unitConversion';
 import { valueKindOf, type EnteredValue } from '@/domain/reminders/enteredValue';
 import { reminderName } from '@/domain/reminders/reminderTexts';
@@ -15,7 +11,6 @@ import GlobalStore from '@/store/GlobalStore';
 import { lastMeasured } from '@/store/lastMeasured';
 import { ChipRow } from '../buttons/Chip';
 import { Field, type FieldProps } from '../fields/Field';
-import { OtherReadings } from '../fields/OtherReadings';
 import { NumberField } from '../fields/NumberField';
 import { RatingScale, type ScaleWord } from '../buttons/RatingScale';
 import { severityWords, wordsOfScale } from '../buttons/scaleWords';
@@ -78,10 +73,8 @@ export function ReminderValueInput(props: ValueProps) {
         onChange={(value) => onChange({ value })}
         unit={unitText(reminder.unit)}
         limits={limitsOf(measured)}
-        isUnclear={(number) => findPossibleMeanings(number, measured, person).length > 0}
-        renderSuggestions={(typed) => (
-          <OtherReadings readings={findInterpretations(typed, measured, person)} onPress={applyReading} />
-        )}
+        findReadings={(typed) => findInterpretations(typed, measured, person)}
+        onReading={applyReading}
         error={problem}
         autoFocus={!!onSubmit}
         {...lastKey}
@@ -127,9 +120,8 @@ function Pressure({ measured, entered, problem, onChange, lastKey }: PressurePro
             value={entered.value ?? ''}
             onChange={(value) => onChange({ value })}
             limits={limits}
-            renderSuggestions={(typed) => (
-              <OtherReadings readings={findReadings(typed)} onPress={applyPressure} />
-            )}
+            findReadings={findReadings}
+            onReading={applyPressure}
             error={isHalf && !entered.value ? problem : undefined}
             autoFocus={!!lastKey}
           />

@@ -28,8 +28,6 @@ interface DropdownPickerProps {
    * saving.
    */
   missing?: string;
-  /** Hides `missing` until the user tries to save, such as while they are typing the number beside the field. */
-  hidesMissing?: boolean;
   /** Opens the list when the field mounts. */
   opensOnMount?: boolean;
   /** The subject of the choice, such as the medication's name. */
@@ -47,7 +45,6 @@ export function DropdownPicker({
   disabled,
   empty = '',
   missing,
-  hidesMissing,
   opensOnMount = false,
   subject,
 }: DropdownPickerProps) {
@@ -57,8 +54,7 @@ export function DropdownPicker({
   const chosen = value ?? ownValue;
   const indexes = useMemo(() => data.map((_, place) => place), [data]);
   const isEmpty = data.length === 0;
-  const shownMissing = hidesMissing ? undefined : missing;
-  const text = shownMissing ?? (isEmpty ? empty : (data[chosen] ?? ''));
+  const text = missing ?? (isEmpty ? empty : (data[chosen] ?? ''));
   /**
    * What the user was doing when the missing choice stopped them, such as saving. Continues after the choice.
    */
@@ -98,9 +94,9 @@ export function DropdownPicker({
         <View style={[styles.field, disabled && styles.disabled]}>
           <AppText
             type="body"
-            color={shownMissing ? 'danger' : isEmpty ? 'placeholder' : 'strong'}
+            color={missing ? 'danger' : isEmpty ? 'placeholder' : 'strong'}
             // A missing choice is a question, which must not be cut off.
-            numberOfLines={shownMissing ? undefined : isEmpty ? 2 : 1}
+            numberOfLines={missing ? undefined : isEmpty ? 2 : 1}
             style={styles.text}
           >
             {text}

@@ -1,4 +1,10 @@
-import { findInterpretations, findPossibleMeanings, valuesWithSigns } from './typedMeasurement';
+import {
+  findGoalInterpretations,
+  findInterpretations,
+  findPossibleMeanings,
+  limitsOfGoal,
+  valuesWithSigns,
+} from './typedMeasurement';
 
 test.each([
   ['14.2', 'Hemoglobin', 'g/L', '14.2 g/dL: 14.2 g/dL, 14.2 mmol/L: 14.2 mmol/L'],
@@ -59,6 +65,24 @@ test.each([
 ])('asks what %s of %s %s means, typed by %j: “%s”', (name, typed, unit, person, expected) => {
   const meanings = findPossibleMeanings(typed, { name, unit }, person);
   expect(meanings.map(({ text, value }) => `${text} = ${value}`).join(', ')).toBe(expected);
+});
+
+test.each([
+  ['15', 'backend_weight', 'lbs', { ...user, last: '165' }, '77 to 441', '150 lbs = 150, 180 lbs = 180'],
+  ['15', 'backend_weight', 'lbs', user, '77 to 441', ''],
+  ['150', 'backend_weight', 'lbs', { ...user, last: '165' }, '77 to 441', ''],
+  ['71.7', 'backend_weight', 'lbs', user, '77 to 441', '71.7 kg = 158.1'],
+  ['11.4', 'backend_weight', 'kg', briton, '35 to 200', '11 st 4 lb = 71.7'],
+  // A person who weighs less or more than most
+  ['33', 'backend_weight', 'kg', { ...user, last: '30' }, '24 to 200', ''],
+  ['210', 'backend_weight', 'kg', { ...user, last: '240' }, '35 to 288', ''],
+  // A small child
+  ['12', 'backend_weight', 'kg', { last: '11' }, '1 to 450', ''],
+  ['6.2', 'Blood Glucose', 'mg/dL', user, '20 to 900', ''],
+])('limits a goal of %s for %s in %s, set by %j, to %s, and offers “%s”', (typed, name, unit, person, limits, expected) => {
+  expect(limitsOfGoal({ name, unit }, person)?.join(' to ')).toBe(limits);
+  const goals = findGoalInterpretations(typed, { name, unit }, person);
+  expect(goals.map(({ text, value }) => `${text} = ${value}`).join(', ')).toBe(expected);
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import { parseNumber, removeUnit, type NumberLimits } from '@/i18n/numbers';
+import { amountText, type Code } from '../basics/doses';
 import { hasSameMeaning } from './displayName';
 import { convertUnit, unitKey, type Measurement } from './unitConversion';
 import { findUnitChoice } from './measurementUnits';
@@ -55,6 +56,15 @@ export interface Interpretation {
   unit: string;
 }
 
+/** Returns the meanings of a number in several units: "2 cups", "2 fl oz". */
+export const createUnitChoices = (
+  value: string,
+  units: readonly string[],
+  form?: Code,
+): Interpretation[] =>
+  // Pickers write "cups (c)".
+  units.map((unit) => ({ text: amountText(value, unit.split(' (')[0], form), value, unit }));
+
 /** What the app knows about the person whose measurement is typed. */
 interface MeasuredPerson {
   country?: string;
@@ -91,6 +101,13 @@ function findLikelyRanges(measured: Measurement, { last, isUser }: MeasuredPerso
 const isWithin = (value: string, [from, below]: NumberLimits): boolean =>
   Number(value) >= from && Number(value) < below;
 
+/** Reads a number in another unit, and converts it: 96 kg become 211.6 lbs. */
+function convertFromUnit(unit: string, number: number, measured: Measurement, text: string): Interpretation[] {
+  const converted = convertUnit(number, { ...measured, unit }, measured.unit ?? '');
+  const { value } = parseMeasurement(converted?.toFixed(1) ?? '', measured);
+  return value ? [{ text, value: String(Number(value)), unit: measured.unit! }] : [];
+}
+
 /** Stones, of 14 pounds each, and pounds: "11 4", "11st 4lb". */
 const stonesPattern = /^(\d\d?)(?: |\s*st(?:ones?)?\.?\s*)(\d\d?(?:[.,]\d)?)?\s*(?:lbs?)?$/i;
 /** "11.4" for 11 st 4 lb, because the numeric keyboards of phones have no space; "11" for 11 st. */
@@ -111,10 +128,7 @@ function readStones(typed: string, measured: Measurement, country?: string): Int
   const isWeight = findVital(measured.name)?.field === 'weight';
   // No one weighs 70 stones: "70.5" are kilograms.
   if (!isWeight || !stones || Number(stones) > 40 || pounds >= 14) return [];
-  const unit = measured.unit!;
-  const weight = convertUnit(Number(stones) * 14 + pounds, { ...measured, unit: 'lbs' }, unit)!;
-  const { value } = parseMeasurement(weight.toFixed(1), measured);
-  return value ? [{ text: `${stones} st ${pounds} lb`, value: String(Number(value)), unit }] : [];
+  return convertFromUnit('lbs', Number(stones) * 14 + pounds, measured, `${stones} st ${pounds} lb`);
 }
 
 /** Reads a valid value in the other units, and converts it: 96 kg become 211.6 lbs. */
@@ -122,13 +136,9 @@ function convertFromOtherUnits(typed: string, measured: Measurement): Interpreta
   const { units, chosen } = findUnitChoice(measured) ?? { units: [] };
   const { value } = parseMeasurement(typed, measured);
   if (!chosen || !value) return [];
-  return units.flatMap((unit) => {
-    const converted = convertUnit(Number(value), { ...measured, unit }, chosen)!;
-    if (unit === chosen) return [];
-    return [
-      { text: valueText(value, unit), value: String(Number(converted.toFixed(1))), unit: measured.unit! },
-    ];
-  });
+  return units
+    .filter((unit) => unit !== chosen)
+    .flatMap((unit) => convertFromUnit(unit, Number(value), measured, valueText(value, unit)));
 }
 
 /**
@@ -198,5 +208,46 @@ export function findInterpretations(
   if (meanings.length > 0) return meanings;
   // 11 without a point are only stones if 11 kg are unlikely.
   const stones = /^\d+$/.test(typed.trim()) ? [] : readStones(typed, measured, person.country);
-  return [...readPressure(typed, measured), ...readInOtherUnits(typed, measured), ...stones];
+  return [
+    ...readPressure(typed, measured),
+    ...readInOtherUnits(typed, measured),
+    ...stones,
+  ];
+}
+
+/**
+ * Returns the likely goals of a measurement, from the first number to below the second: nobody who keeps their own
+ * journal has a target weight of 15 lbs. Undefined if any goal is possible.
+ */
+export function limitsOfGoal(measured: Measurement, person: MeasuredPerson): NumberLimits | undefined {
+  const ranges = person.isUser ? findLikelyRanges(measured, person) : [];
+  if (ranges.length === 0) return limitsOf(measured);
+  return [
+    Math.floor(Math.min(...ranges.map(([from]) => from))),
+    Math.ceil(Math.max(...ranges.map(([, below]) => below))),
+  ];
+}
+
+/**
+ * Returns what a refused goal may mean: also what to lose or to gain. After 165 lbs, 15 is a goal of 150 or 180 lbs.
+ */
+export function findGoalInterpretations(
+  typed: string,
+  measured: Measurement,
+  person: MeasuredPerson,
+): readonly Interpretation[] {
+  const limits = limitsOfGoal(measured, person);
+  const { value } = parseMeasurement(typed, measured);
+  if (!limits || (value && isWithin(value, limits))) return [];
+  const last = numberOf(person.last);
+  const unit = measured.unit!;
+  const changed = last && value ? [last - Number(value), last + Number(value)] : [];
+  return [
+    ...findInterpretations(typed, measured, { ...person, last: undefined }),
+    ...changed.map((goal) => {
+      const text = String(Number(goal.toFixed(1)));
+      return { text: valueText(text, unit), value: text, unit };
+    }),
+    // The unit can only be changed on the measurement's page.
+  ].filter((goal) => goal.unit === unit && isWithin(goal.value, limits));
 }

@@ -21,20 +21,22 @@ function renderFields(methods: Partial<ActivityStep>) {
 test('lets the user log a walk in minutes instead of steps', async () => {
   const setUnit = jest.fn();
   renderFields({ setUnit });
-  fireEvent.click(screen.getByRole('button', { name: 'Unit, Steps' }));
+  fireEvent.click(screen.getByRole('button', { name: 'Steps, Unit' }));
   fireEvent.click(await screen.findByRole('radio', { name: 'min' }));
   expect(setUnit).toHaveBeenCalledWith(line, 'min');
 });
 
-test('stores 30 steps only after the user has chosen them over 30 minutes', async () => {
+test('stores 30 steps only after the user has chosen them over 30 minutes', () => {
   const [setUnit, setDistance] = [jest.fn(), jest.fn()];
   const findPossibleUnits = (_: ItemLine, amount: number) => (amount === 30 ? ['min', 'steps'] : []);
   renderFields({ setUnit, setDistance, findPossibleUnits });
-  fireEvent.change(screen.getByRole('textbox', { name: 'Steps' }), { target: { value: '30' } });
+  const field = screen.getByRole('textbox', { name: 'Steps' });
+  fireEvent.change(field, { target: { value: '30' } });
   expect(setDistance).toHaveBeenLastCalledWith(line, '');
-  fireEvent.click(screen.getByRole('button', { name: 'Unit, Which unit?' }));
-  await screen.findByRole('radio', { name: '30 steps' });
-  fireEvent.click(screen.getByRole('radio', { name: '30 min' }));
+  fireEvent.blur(field);
+  expect(screen.getByRole('alert').textContent).toBe('Which unit?');
+  screen.getByRole('button', { name: '30 steps' });
+  fireEvent.click(screen.getByRole('button', { name: '30 min' }));
   expect([setUnit.mock.lastCall, setDistance.mock.lastCall]).toEqual([
     [line, 'min'],
     [line, '30'],

@@ -17,7 +17,8 @@ import {
   formatPause,
   defaultUnitOf,
 } from '@/domain/logs/activities';
-import { amountText, parseAmount, plainAmount } from '@/domain/basics/doses';
+import { parseAmount, plainAmount } from '@/domain/basics/doses';
+import { createUnitChoices } from '@/domain/catalogues/typedMeasurement';
 import { titleAndText } from '@/i18n/punctuation';
 import { displayUnit } from '@/i18n/units';
 import translations, { fill, type TextKey } from '@/i18n/translations';
@@ -185,52 +186,42 @@ const DistanceFields = observer(({ step, line, isNew }: ValueFieldProps & { isNe
   // Users may know neither the distance nor the steps of a walk, only its duration.
   const commonUnits = [...distanceUnits(usesMiles()), 'min'];
   const defaultUnit = defaultUnitOf(line.name, usesMiles());
-  const allUnits = [...new Set([defaultUnit, unit])]
+  const units = [...new Set([defaultUnit, unit])]
     .filter((option) => !commonUnits.includes(option))
     .concat(commonUnits);
-  /** A typed number that isn't stored until the user has chosen its unit: 30 steps may be 30 minutes. */
-  const [typedWithoutUnit, setTypedWithoutUnit] = useState('');
-  const [isTyping, setTyping] = useState(false);
-  const unclearAmount = quantity == null ? typedWithoutUnit : '';
-  const findPossibleUnits = (typed: string) =>
-    step.findPossibleUnits(line, Number(typed), [defaultUnit, 'min', ...allUnits]);
-  const units = [...new Set([...findPossibleUnits(unclearAmount), ...allUnits])];
-  const handleTyping = (typed: string) => {
-    const isUnclear = findPossibleUnits(typed).length > 0;
-    setTypedWithoutUnit(isUnclear ? typed : '');
-    step.setDistance(line, isUnclear ? '' : typed);
-  };
-  const handleUnitChange = (chosen: string) => {
-    step.setUnit(line, chosen);
-    if (unclearAmount) step.setDistance(line, unclearAmount);
-    setTypedWithoutUnit('');
-  };
+  const likelyUnits = [...new Set([defaultUnit, 'min', ...units])];
   return (
-    <View style={styles.distance}>
-      <View style={styles.half}>
-        <NumberField
-          autoFocus={isNew}
-          label={translations[labelsByUnit[unit] ?? 'distance']}
-          value={quantity == null ? unclearAmount : plainAmount(quantity)}
-          onChange={handleTyping}
-          onFocus={() => setTyping(true)}
-          onBlur={() => setTyping(false)}
-          limits={amountLimits}
-          isWhole={unit === 'steps'}
-        />
-      </View>
-      <View style={styles.half}>
-        <DropdownPicker
-          label={translations.dose_unit}
-          data={units.map(formatDistanceUnit)}
-          listTexts={unclearAmount ? units.map((option) => amountText(unclearAmount, option)) : undefined}
-          value={units.indexOf(unit)}
-          missing={unclearAmount ? translations.dose_which_unit : undefined}
-          hidesMissing={isTyping}
-          onValueChange={(index) => handleUnitChange(units[index])}
-        />
-      </View>
-    </View>
+    <NumberField
+      autoFocus={isNew}
+      label={translations[labelsByUnit[unit] ?? 'distance']}
+      unit={formatDistanceUnit(unit)}
+      hidesUnit
+      value={quantity == null ? '' : plainAmount(quantity)}
+      onChange={(typed) => step.setDistance(line, typed)}
+      limits={amountLimits}
+      isWhole={unit === 'steps'}
+      findReadings={(typed) =>
+        createUnitChoices(typed, step.findPossibleUnits(line, Number(typed), likelyUnits))
+      }
+      onReading={(reading) => {
+        step.setUnit(line, reading.unit);
+        step.setDistance(line, reading.value);
+      }}
+      renderBeside={(input) => (
+        <View style={styles.distance}>
+          <View style={styles.half}>{input}</View>
+          <View style={styles.half}>
+            <DropdownPicker
+              quietLabel
+              label={translations.dose_unit}
+              data={units.map(formatDistanceUnit)}
+              value={units.indexOf(unit)}
+              onValueChange={(index) => step.setUnit(line, units[index])}
+            />
+          </View>
+        </View>
+      )}
+    />
   );
 });
 

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
 import { ItemDraft } from '@/components/planItem/ItemDraft';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { journal } from '@/services/data';
@@ -43,6 +44,34 @@ test.each([
     expect(draft.changes).toEqual(changes);
   },
 );
+
+test.each([
+  ['button', '2 cups'],
+  ['radio', 'cups (c)'],
+] as const)('stores 2 cups once the user has chosen them with the %s “%s”', async (role, name) => {
+  const stored: string[] = [];
+  function Coffee() {
+    const [drink, setDrink] = useState({ amount: '', unit: 'fl oz' });
+    stored.push(`${drink.amount} ${drink.unit}`);
+    return (
+      <DrinkAmountFields
+        {...drink}
+        name="Coffee"
+        inOunces
+        onAmountChange={(amount) => setDrink((before) => ({ ...before, amount }))}
+        onUnitChange={(unit) => setDrink((before) => ({ ...before, unit }))}
+      />
+    );
+  }
+  render(<Coffee />);
+  const field = screen.getByLabelText(/Coffee/, { selector: 'input' });
+  fireEvent.change(field, { target: { value: '2' } });
+  fireEvent.blur(field);
+  expect([stored.at(-1), screen.getByRole('alert').textContent]).toEqual([' fl oz', 'Which unit?']);
+  if (role === 'radio') fireEvent.click(screen.getByRole('button', { name: 'fl oz, Unit' }));
+  fireEvent.click(await screen.findByRole(role, { name }));
+  expect([stored.at(-1), screen.queryByRole('alert')]).toEqual(['2 cups (c)', null]);
+});
 
 test('adds to a typed amount whose unit is still unclear', () => {
   const onAmountChange = jest.fn();

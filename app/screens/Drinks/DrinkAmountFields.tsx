@@ -4,8 +4,9 @@ import { DropdownPicker } from '@/components/sheets/DropdownPicker';
 import { PlusMinus } from '@/components/buttons/PlusMinus';
 import { NumberField } from '@/components/fields/NumberField';
 import { themedStyles } from '@/components/look/theme';
-import { amountText, parseAmount, plainAmount, unitText } from '@/domain/basics/doses';
+import { parseAmount, plainAmount, unitText } from '@/domain/basics/doses';
 import { millilitresIn, shortUnit, waterAmount } from '@/domain/catalogues/drinkUnits';
+import { createUnitChoices } from '@/domain/catalogues/typedMeasurement';
 import { convertDrink, findPossibleUnits } from '@/domain/logs/water';
 import { pickerFluidUnit_imperial, pickerFluidUnit_metric } from '@/domain/basics/sharedConstants';
 import translations from '@/i18n/translations';
@@ -20,7 +21,7 @@ function incrementOf(unit: string): number {
 }
 
 interface DrinkAmountProps {
-  /** The name of the drink, for screen readers and the question for the unit. */
+  /** The name of the drink, for screen readers. */
   name: string;
   amount: string | number | null | undefined;
   unit: unknown;
@@ -45,47 +46,33 @@ export function DrinkAmountFields(props: DrinkAmountProps) {
   const usesDefaultUnit = currentAmount === 0 && !isUnitChosen;
   const shownUnit = usesDefaultUnit ? waterAmount(0, inOunces).dose_unit : shortUnit(unit);
   const isShownUnit = (option: string) => shortUnit(option).toLowerCase() === shownUnit.toLowerCase();
-  /** A typed amount that isn't stored until the user has chosen its unit: 2 ml may be 2 cups. */
-  const [typedWithoutUnit, setTypedWithoutUnit] = useState('');
-  const [isTyping, setTyping] = useState(false);
-  const unclearAmount = currentAmount > 0 ? '' : typedWithoutUnit;
-  const shownAmount = currentAmount || parseAmount(unclearAmount);
-  const possibleUnits = findPossibleUnits(Number(unclearAmount), shownUnit);
-  const unitOptions = [
-    ...new Set([...possibleUnits, ...(units.some(isShownUnit) ? units : [shownUnit, ...units])]),
-  ];
+  const unitOptions = units.some(isShownUnit) ? units : [shownUnit, ...units];
   const increment = incrementOf(shownUnit);
   /**
    * The last typed amount with its unit, and what it was converted to since. Returning to the first unit
    * restores the typed amount without rounding errors.
    */
   const [typed, setTyped] = useState<{ amount: number; unit: string; converted: number } | null>(null);
+  const rememberTyped = (newAmount: string, typedUnit: string) => {
+    const number = parseAmount(newAmount);
+    setTyped({ amount: number, unit: typedUnit, converted: number });
+  };
   const changeUnit = (newUnit: string) => {
     setUnitChosen(true);
     onUnitChange(newUnit);
   };
   /** Passes on an amount from the buttons or the field. The first amount also sets the shown unit. */
   const changeAmount = (newAmount: string) => {
-    setTypedWithoutUnit('');
     if (usesDefaultUnit) changeUnit(shownUnit);
     onAmountChange(newAmount);
   };
-  /** Called when the user types an amount. It is remembered for later changes of the unit. */
-  const handleTyping = (newAmount: string) => {
-    if (findPossibleUnits(Number(newAmount), shownUnit).length > 0) {
-      setTypedWithoutUnit(newAmount);
-      return onAmountChange('');
-    }
-    const number = parseAmount(newAmount);
-    setTyped({ amount: number, unit: shownUnit, converted: number });
-    changeAmount(newAmount);
+  // A typed amount isn't stored while its unit is unclear. The buttons add to it all the same.
+  const shownAmount = currentAmount || (typed?.converted ?? 0);
+  const handleMove = (direction: 1 | -1) => {
+    setTyped(null);
+    changeAmount(plainAmount(Math.max(0, shownAmount + direction * increment)));
   };
   const handleUnitChange = (chosen: string) => {
-    if (unclearAmount) {
-      setTypedWithoutUnit('');
-      changeUnit(chosen);
-      return onAmountChange(unclearAmount);
-    }
     const newUnit = shortUnit(chosen);
     const lastTyped = typed?.converted === currentAmount ? typed : null;
     const convertedAmount =
@@ -97,47 +84,47 @@ export function DrinkAmountFields(props: DrinkAmountProps) {
     if (currentAmount > 0) onAmountChange(plainAmount(convertedAmount));
   };
   return (
-    <View style={styles.row}>
-      <View style={styles.amount}>
-        <PlusMinus
-          minusLabel={translations.serving_less}
-          plusLabel={translations.serving_more}
-          isAtMin={shownAmount <= 0}
-          onMove={(direction) => changeAmount(plainAmount(Math.max(0, shownAmount + direction * increment)))}
-        >
-          <View style={styles.field}>
-            <NumberField
-              hidesLabel
-              label={`${translations.quantity}: ${name}`}
-              placeholder="0"
-              unit={displayUnit(shownUnit)}
-              hidesUnit
-              value={currentAmount > 0 ? plainAmount(amount) : unclearAmount}
-              onChange={handleTyping}
-              onFocus={() => setTyping(true)}
-              onBlur={() => setTyping(false)}
-              limits={[0, Infinity]}
-              requiredError={requiredError}
+    <NumberField
+      hidesLabel
+      label={`${translations.quantity}: ${name}`}
+      placeholder="0"
+      unit={displayUnit(shownUnit)}
+      hidesUnit
+      value={currentAmount > 0 ? plainAmount(amount) : ''}
+      onChange={changeAmount}
+      onTextChange={(text) => rememberTyped(text, shownUnit)}
+      limits={[0, Infinity]}
+      requiredError={requiredError}
+      findReadings={(text) => createUnitChoices(text, findPossibleUnits(Number(text), shownUnit))}
+      onReading={({ value, unit: chosen }) => {
+        rememberTyped(value, shortUnit(chosen));
+        changeUnit(chosen);
+        onAmountChange(value);
+      }}
+      renderBeside={(input) => (
+        <View style={styles.row}>
+          <View style={styles.amount}>
+            <PlusMinus
+              minusLabel={translations.serving_less}
+              plusLabel={translations.serving_more}
+              isAtMin={shownAmount <= 0}
+              onMove={handleMove}
+            >
+              <View style={styles.field}>{input}</View>
+            </PlusMinus>
+          </View>
+          <View style={styles.unit}>
+            <DropdownPicker
+              quietLabel
+              label={translations.unit}
+              data={unitOptions.map((option) => unitText(option))}
+              value={unitOptions.findIndex(isShownUnit)}
+              onValueChange={(index) => handleUnitChange(unitOptions[index])}
             />
           </View>
-        </PlusMinus>
-      </View>
-      <View style={styles.unit}>
-        <DropdownPicker
-          quietLabel
-          label={translations.unit}
-          data={unitOptions.map((option) => unitText(option))}
-          listTexts={
-            unclearAmount ? unitOptions.map((option) => amountText(unclearAmount, option)) : undefined
-          }
-          missing={unclearAmount ? translations.dose_which_unit : undefined}
-          subject={unclearAmount ? name : undefined}
-          hidesMissing={isTyping}
-          value={unitOptions.findIndex(isShownUnit)}
-          onValueChange={(index) => handleUnitChange(unitOptions[index])}
-        />
-      </View>
-    </View>
+        </View>
+      )}
+    />
   );
 }
 

@@ -74,10 +74,10 @@ export class GoalsEditor {
 
   /**
    * Saves the goals, and shows a toast. If a field has no valid number, scrolls to it instead and
-   * resolves to false.
+   * resolves to false. Calls `retry` if the user then chooses what they meant.
    */
-  async save(): Promise<boolean> {
-    if (this.mistakes.showFirst()) return false;
+  async save(retry?: () => unknown): Promise<boolean> {
+    if (this.mistakes.showFirst(retry)) return false;
     const data = createGoalsRequest(records, this.edits);
     await offlineWrite({ request: { path: 'api/goals/save_goals', data, local: { time: timeText() } } });
     runInAction(() => {

@@ -44,8 +44,8 @@ class MyGoals extends Component<ScreenProps<'MyGoals'>, { isExplained: boolean }
     else navigation.goBack();
   };
 
-  save = async () => {
-    if (await this.editor.save()) this.leave();
+  save = async (): Promise<void> => {
+    if (await this.editor.save(this.save)) this.leave();
   };
 
   /** Opens the measurement's page, where the user can change its unit. */

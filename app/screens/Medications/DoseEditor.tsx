@@ -1,14 +1,17 @@
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
 import { IconButton, TextButton } from '@/components/buttons/Button';
+import { findDoseUnits } from '@/components/checkIn/DoseQuestion';
 import type { ItemLine } from '@/domain/checkIn/itemLines';
 import { Chip } from '@/components/buttons/Chip';
 import { useIsNarrow } from '@/components/look/Flanked';
 import { useMistake } from '@/components/fields/mistakes';
 import { NumberField } from '@/components/fields/NumberField';
+import { OtherReadings } from '@/components/fields/OtherReadings';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { dayOf } from '@/domain/basics/dates';
+import { createUnitChoices } from '@/domain/catalogues/typedMeasurement';
 import type { NewUsualDose } from '@/domain/checkIn/newUsualDose';
 import { severalTimesText } from '@/domain/planItems/itemState';
 import type { AdherenceItem } from '@/domain/records/records';
@@ -119,7 +122,17 @@ export const DoseEditor = observer(function DoseEditor({ step, line, onEdit }: D
       {(lacksUnit || newUsualDose || isDifferentFromLast) && (
         <View style={[styles.row, styles.wrapped, styles.chips]}>
           {lacksUnit && (
-            <TextButton color="danger" text={translations.dose_which_unit} onPress={() => askForUnit()} />
+            <>
+              <TextButton color="danger" text={translations.dose_which_unit} onPress={() => askForUnit()} />
+              <OtherReadings
+                readings={createUnitChoices(
+                  String(typed),
+                  findDoseUnits(step.checkIn, entry).slice(0, 2),
+                  form,
+                )}
+                onPress={(choice) => step.setAmount(line, choice.value, choice.unit)}
+              />
+            </>
           )}
           {newUsualDose && (
             <Chip

@@ -20,7 +20,7 @@ import type { ValueEntry } from './ValueEntry';
 /** Asks for the value of a symptom or a measurement. */
 export const ValueSheet = observer(({ entry }: { entry: ValueEntry }) => {
   const [mistakes] = useState(() => new Mistakes());
-  const save = () => void (mistakes.showFirst() || entry.save());
+  const save = () => void (mistakes.showFirst(save) || entry.save());
   return (
     <Sheet
       visible={entry.isOpen}

@@ -3,6 +3,7 @@ import {
   findInterpretations,
   findPossibleMeanings,
   limitsOfGoal,
+  splitNameAndValue,
   valuesWithSigns,
 } from './typedMeasurement';
 
@@ -24,6 +25,19 @@ test.each([
   ['70.5', 'backend_weight', 'kg', '', 'GB'],
   ['11.4', 'backend_weight', 'kg', '', 'DE'],
   ['11 4', 'Blood Glucose', 'mmol/L', ''],
+  // Heights in feet and inches, and in metres
+  ["5'4", 'Height', 'in', '5 ft 4 in: 64 in'],
+  ['5’4”', 'Height', 'cm', '5 ft 4 in: 162.6 cm'],
+  ['5ft4', 'Height', 'cm', '5 ft 4 in: 162.6 cm'],
+  ['5 ft 4.5 in', 'Height', 'in', '5 ft 4.5 in: 64.5 in'],
+  ['5 4', 'Height', 'in', '5 ft 4 in: 64 in'],
+  ['5.11', 'Height', 'in', '5 ft 11 in: 71 in'],
+  ['6', 'Height', 'in', '6 ft 0 in: 72 in'],
+  ['5 14', 'Height', 'in', ''],
+  ['1,63', 'Height', 'cm', '1.63 m: 163 cm'],
+  ['1.63m', 'Height', 'in', '1.63 m: 64.2 in'],
+  ['163', 'Height', 'cm', ''],
+  ["5'4", 'Waist Circumference', 'in', ''],
   // Both values of a blood pressure in one field
   ['13886', 'backend_bp', 'mmhg', '138/86: 138/86 mmhg'],
   ['138.86', 'backend_bp', 'mmhg', '138/86: 138/86 mmhg'],
@@ -83,6 +97,14 @@ test.each([
   expect(limitsOfGoal({ name, unit }, person)?.join(' to ')).toBe(limits);
   const goals = findGoalInterpretations(typed, { name, unit }, person);
   expect(goals.map(({ text, value }) => `${text} = ${value}`).join(', ')).toBe(expected);
+});
+
+test.each([
+  ["height 5'4", "5'4"],
+  ['height 5’4”', '5’4”'],
+  ['sugar 5,6 mmol/l', '5,6 mmol/l'],
+])('finds the value in “%s”', (typed, value) => {
+  expect(splitNameAndValue(typed).value).toBe(value);
 });
 
 test.each([

@@ -25,9 +25,12 @@ export function parseMeasurement(typed: string, measured: Measurement): ReturnTy
   return parsed.value ? { value: sign + parsed.value } : parsed;
 }
 
-/** A number after a name, or the two of a blood pressure, with or without a unit: "105", "5,6 mmol/l", "120/80". */
+/**
+ * A number after a name, with or without a unit: "105", "5,6 mmol/l". Also the two of a blood pressure, "120/80", or of
+ * a height, "5'4".
+ */
 const valueAfterName =
-  /([\s\u3040-\u9fff\uac00-\ud7af])(\d(?:[\d.,/\s]|x(?=\d))*(?:[%°µ\p{L}][%/\p{L}]*)?)$/u;
+  /([\s\u3040-\u9fff\uac00-\ud7af])(\d(?:[\d.,/\s'’′"”″]|x(?=\d))*(?:[%°µ\p{L}][%/\p{L}]*)?)$/u;
 
 /** Splits what the user has typed in a search: "sugar 105", "血糖105". The value may be missing. */
 export function splitNameAndValue(typed: string): { name: string; value?: string } {
@@ -131,6 +134,28 @@ function readStones(typed: string, measured: Measurement, country?: string): Int
   return convertFromUnit('lbs', Number(stones) * 14 + pounds, measured, `${stones} st ${pounds} lb`);
 }
 
+/**
+ * Feet, with or without inches: "5'4", "5 ft 4 in", "5 4", "6". Also "5.4", because the numeric keyboards of phones have
+ * neither a quotation mark nor a space.
+ */
+const feetPattern =
+  /^([3-7])(?:\s*(?:['’′]|f(?:oo|ee)?t\.?|[\s.,])\s*(\d\d?(?:[.,]\d)?)?\s*(?:["”″]|['’′]{2}|in(?:ch(?:es)?)?\.?)?)?$/i;
+const metresPattern = /^([12][.,]\d\d?)\s*m?$/i;
+
+/** Reads a height in feet and inches or in metres, if it is impossible as typed: "5'4", "1.63". */
+function readHeight(typed: string, measured: Measurement): Interpretation[] {
+  const text = typed.trim();
+  const isRefused = parseMeasurement(text, measured).problem !== undefined;
+  if (!isRefused || !hasSameMeaning('Height', measured.name)) return [];
+  const [, metresText] = metresPattern.exec(text) ?? [];
+  const metres = Number(metresText?.replace(',', '.'));
+  if (metres) return convertFromUnit('m', metres, measured, valueText(metres, 'm'));
+  const [, feet, inchesText = '0'] = feetPattern.exec(text) ?? [];
+  const inches = Number(inchesText.replace(',', '.'));
+  if (!feet || inches >= 12) return [];
+  return convertFromUnit('in', Number(feet) * 12 + inches, measured, `${feet} ft ${inches} in`);
+}
+
 /** Reads a valid value in the other units, and converts it: 96 kg become 211.6 lbs. */
 function convertFromOtherUnits(typed: string, measured: Measurement): Interpretation[] {
   const { units, chosen } = findUnitChoice(measured) ?? { units: [] };
@@ -210,6 +235,7 @@ export function findInterpretations(
   const stones = /^\d+$/.test(typed.trim()) ? [] : readStones(typed, measured, person.country);
   return [
     ...readPressure(typed, measured),
+    ...readHeight(typed, measured),
     ...readInOtherUnits(typed, measured),
     ...stones,
   ];

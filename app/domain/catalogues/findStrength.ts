@@ -251,8 +251,9 @@ export function findTypedDose(typed = '', known: KnownDose = {}): TypedDose | un
   const strength = findTabletStrength(amounts);
   const dose = taken ? (addUpTablets(taken, strength, known) ?? createDose(taken)) : strength;
   if (dose) return isOfPackage(dose, usual) ? undefined : withUsualUnit(dose, usual);
-  const { value: amount, start } = readNumberAtEnd(text, usual) ?? {};
+  const number = readNumberAtEnd(text, usual);
+  if (!number?.value) return undefined;
   // Of "Omega-3 3", only the first number belongs to the name.
-  const isOfName = amount && hasNumber(names, amount) && !hasNumber(text.slice(0, start), amount);
-  return amount && !isOfName ? { amount } : undefined;
+  const isOfName = hasNumber(names, number.typed) && !hasNumber(text.slice(0, number.start), number.typed);
+  return isOfName ? undefined : { amount: number.value };
 }

@@ -80,13 +80,16 @@ const amountOf = computed(
 /** Matches a number of tablets before the name, and the first word of the name: "2 ibuprofen". */
 const countBeforeName = /^(0[.,]5|1[/⁄]2|½|1½|1 1\/2|[12])\s+(?=(\p{L}{3,}))/u;
 
+/** Matches the number before a food or a drink: "3 eggs". "7 up" is a name. */
+export const numberBeforeFood = /^([1-9]|1[/⁄]2|½)\s+(?=\p{L}{3,})/u;
+
 /** Matches the number at the end: "warfarin 5 mg 1/2", "levothyroxine 88", "ibuprofen x2", but not "vitamin B 12". */
 const numberAtEnd = new RegExp(
   `\\s(?<!${nameBefore})(?:[x×]\\s?)?(1 1/2|[13][/⁄][24]|1?[¼½¾]|[.,]?\\d[\\d.,]*)\\s*$`,
   'u',
 );
 
-const numbers = /\d[\d.,/]*/g;
+const numbers = /\d+(?:[.,/⁄]\d+)*|[¼½¾]/g;
 
 /** Matches a concentration in any unit: "100 mcg/dose". Also finds the end of "400/57 mg/5 ml". */
 const concentration = /\d[\d.,]*\s?\p{L}+\s?\/\s*[\d.,]*\s?\p{L}+/u;
@@ -226,9 +229,22 @@ export function readNumberAtEnd(text: string, usual?: ParsedDose) {
   const found = numberAtEnd.exec(text);
   if (!found) return undefined;
   const value = readNumber(found[1], doseUnit(usual?.unit) ?? '', usual);
-  return { value, start: found.index, isPart: !/^[\d.,]+$/.test(found[1]) };
+  return { value, typed: found[1], start: found.index, isPart: !/^[\d.,]+$/.test(found[1]) };
 }
 
-/** True if one of the names has this number: 30 in "Human Mixtard 30". It is then no amount. */
-export const hasNumber = (names: string, value: number): boolean =>
-  (names.match(numbers) ?? []).some((number) => Number(parseNumber(number).value) === value);
+/** Reads the number without a unit before or after a food or a drink: "2 eggs", "coffee 2". */
+export function readNumberBesideFood(text: string) {
+  const [before, typed] = numberBeforeFood.exec(text) ?? [];
+  if (typed)
+    return { value: readNumber(typed, ''), typed, start: 0, end: before!.length, isPart: typed.length > 1 };
+  const after = readNumberAtEnd(text);
+  return after && { ...after, end: text.length };
+}
+
+/** Returns the numbers in a text as they are written, with a decimal point: "70/30", "0.5". */
+export const findNumbers = (text: string): string[] =>
+  (text.match(numbers) ?? []).map((number) => number.replace(',', '.'));
+
+/** True if one of the names has this typed number: 30 in "Human Mixtard 30". It is then no amount. */
+export const hasNumber = (names: string, typed: string): boolean =>
+  findNumbers(names).includes(typed.replace(',', '.'));

@@ -1,7 +1,13 @@
-import { searchText } from '../basics/search';
 import type { SuggestedItem } from '../records/catalogueRecords';
 import { splitTypedName } from './findStrength';
-import { createTypedPattern, normalizeTyped } from './readAmounts';
+import {
+  createTypedPattern,
+  findNumbers,
+  hasNumber,
+  normalizeTyped,
+  numberBeforeFood,
+  readNumberBesideFood,
+} from './readAmounts';
 import type { TrackerKind } from './trackers';
 
 /** Matches the amount of a drink: "200 ml", "2 cups". */
@@ -25,9 +31,27 @@ const portionUnits = ['serving', ...Object.keys(gramsOfUnits)];
 export const typedPortion = createTypedPattern(portionUnits);
 const typedPortionOrCalories = createTypedPattern(['kcal', ...portionUnits]);
 
+/**
+ * Finds the number without a unit that the user has typed with a food or a drink: "2 eggs", "coffee 2". Returns
+ * undefined if it belongs to the name: "Fanta 0".
+ */
+export function findTypedNumber(typed: string, name = '') {
+  const number = readNumberBesideFood(normalizeTyped(typed));
+  return number?.value && !hasNumber(name, number.typed) ? number : undefined;
+}
+
+/** More servings aren't eaten at once: 200 are grams or calories. */
+const maxServings = 9;
+
+/** Finds how many servings the user has typed without a unit: 2 for "2 eggs". */
+export function findTypedCount(typed = '', name?: string) {
+  const number = findTypedNumber(typed, name);
+  return number && number.value <= maxServings ? number : undefined;
+}
+
 /** Removes the portion or the calories from what the user has typed, to find the food. */
 export const removePortion = (plain: string): string =>
-  plain.replace(typedPortionOrCalories.get(), '').trim();
+  plain.replace(typedPortionOrCalories.get(), '').trim().replace(numberBeforeFood, '');
 
 /** The amounts that aren't part of a typed name. */
 const typedAmounts: Partial<Record<TrackerKind, typeof typedVolume>> = {
@@ -42,7 +66,10 @@ const typedAmounts: Partial<Record<TrackerKind, typeof typedVolume>> = {
 export function createTypedItem(kind: TrackerKind, text: string): SuggestedItem {
   if (kind === 'medication') return splitTypedName(text);
   const amount = typedAmounts[kind]?.get();
-  const name = amount ? text.replace(amount, '').trim() : '';
+  if (!amount) return { name: text };
+  const rest = text.replace(amount, '').trim();
+  const number = kind === 'fluid' ? findTypedNumber(rest) : findTypedCount(rest);
+  const name = number ? `${rest.slice(0, number.start)}${rest.slice(number.end)}` : rest;
   return name ? { name, typedText: text } : { name: text };
 }
 
@@ -51,6 +78,8 @@ export function hasTypedAmount(
   text: string,
   { name, tradenames, isTyped }: { name: string; tradenames?: string | null; isTyped?: boolean },
 ): boolean {
-  const names = isTyped ? '' : searchText(`${name} ${tradenames ?? ''}`);
-  return (normalizeTyped(text).match(/\d[\d.,/]*|[¼½¾]/g) ?? []).some((number) => !names.includes(number));
+  const names = isTyped ? '' : `${name} ${tradenames ?? ''}`;
+  const typed = findNumbers(normalizeTyped(text));
+  // Of "Omega-3 3", only the first number belongs to the name.
+  return typed.some((number, place) => !hasNumber(names, number) || typed.indexOf(number) < place);
 }

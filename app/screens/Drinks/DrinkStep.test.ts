@@ -147,6 +147,13 @@ test.each([
   [{ name: 'water 500 ml' }, 'backend_water 500 ml'],
   [createTypedItem('fluid', 'Elderflower 330 ml'), 'Elderflower 330 ml'],
   [createTypedItem('fluid', 'water 500 ml'), 'backend_water 500 ml'],
+  [{ name: 'Tea', typedText: 'tea 2' }, 'Tea 500 ml'],
+  [{ name: 'Tea', typedText: 'tea 300' }, 'Tea 300 ml'],
+  [{ name: 'Cola', typedText: 'cola 0,33' }, 'Cola 0.33 l'],
+  [{ name: 'Vitamin drink 8', typedText: 'vitamin drink 8' }, 'Vitamin drink 8 250 ml'],
+  [createTypedItem('fluid', '2 Elderflower'), 'Elderflower 500 ml'],
+  [createTypedItem('fluid', '7 Up'), '7 Up 250 ml'],
+  [createTypedItem('fluid', 'water 8'), 'backend_water 2840 ml'],
 ])('logs the amount that was typed in the search: %j', async (chosen, logged) => {
   await new DrinkStep().tickByName(chosen);
   await GlobalStore.postCheckIn();

@@ -19,7 +19,7 @@ import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 import { logsOf } from '@/store/logsOf';
 import { records } from '@/store/records';
-import { listDrinks, createDrink, splitNameAndAmount } from './drinkCatalogue';
+import { listDrinks, createDrink, splitNameAndAmount, usualAmount } from './drinkCatalogue';
 import { WaterImport } from './WaterImport';
 
 const isWaterItem = ({ type_name = '' }: ItemRow): boolean => isWater({ name: type_name });
@@ -47,9 +47,11 @@ const drinkRules: ItemRules<'fluid', DrinkStep> = {
   isShownAsLastTime: ({ dose_quant, calories }) => parseAmount(dose_quant) > 0 || parseAmount(calories) > 0,
   catalogue: listDrinks,
   newItem: (chosen, { defaultItem }) => ({ ...defaultItem, ...createDrink(chosen) }),
-  findTypedFields({ name, typedText = name }) {
-    const { amount } = splitNameAndAmount(typedText);
-    return amount && { dose_quant: amount.dose_q1, dose_unit: amount.dose_u1 };
+  findTypedFields(chosen, { line }) {
+    const { amount, count } = splitNameAndAmount(chosen);
+    if (!amount && !count) return undefined;
+    const { dose_q1, dose_u1 } = amount ?? usualAmount(line.item ?? {});
+    return { dose_quant: (count ?? 1) * parseAmount(dose_q1), dose_unit: String(dose_u1) };
   },
   /**
    * Takes over changes of the drink's page, except where the user has entered another amount or other
@@ -170,12 +172,11 @@ export class DrinkStep extends RecentStep<'fluid'> {
   }
 
   /** Returns how much water a chosen name means, in millilitres: a glass, or the typed amount. Undefined for other drinks. */
-  private findChosenWater({ name, typedText }: SuggestedItem): number | undefined {
-    const typed = splitNameAndAmount(typedText ?? name);
+  private findChosenWater(chosen: SuggestedItem): number | undefined {
+    const { name, amount, count = 1 } = splitNameAndAmount(chosen);
     // Typing "water 1.5 l" also finds "Lemon water".
-    if (!isWaterName(typedText ? name : typed.name)) return undefined;
-    const { amount } = typed;
-    return amount ? amount.dose_q1 * millilitresIn(amount.dose_u1) : 4 * quarterGlass;
+    if (!isWaterName(chosen.typedText ? chosen.name : name)) return undefined;
+    return amount ? amount.dose_q1 * millilitresIn(amount.dose_u1) : count * 4 * quarterGlass;
   }
 
   /** Ticks the drink of that name like any item. Water has no row: it is added, and the result is undefined. */

@@ -118,12 +118,22 @@ test.each([
   ['300 grams of apple', '1.5', 142.5],
   ['apple 1 lb', '2.27', 215.65],
   ['apple ½ serving', '0.5', 47.5],
+  ['2 apples', '2', 190],
+  ['apple 3', '3', 285],
+  // Grams or calories
+  ['apple 150', '1', 95],
   // The plan's serving is twice as large as that of the list.
   ['soup 300 ml', '1.5', 225],
 ])('logs “%s” as %s servings with %s kcal', async (typedText, quantity, calories) => {
   const step = await open();
   await step.tickByName({ name: typedText.includes('soup') ? 'Soup' : 'Apple', typedText });
   expect(step.entries[0]).toMatchObject({ quantity, calories: String(calories) });
+});
+
+test('adds an unlisted food without the typed number of servings', async () => {
+  const step = await open();
+  await step.tickByName(createTypedItem('nutrition', '3 empanadas'));
+  expect(step.entries[0]).toMatchObject({ food: 'empanadas', quantity: '3' });
 });
 
 test('adds an unlisted food with its typed calories', async () => {

@@ -5,6 +5,7 @@ import { findEntryChanges } from '@/components/checkIn/PageVisit';
 import type { TrackerParams } from '@/domain/catalogues/route';
 import { isForCurrentDay, type CheckInEntry } from '@/domain/checkIn/checkIn';
 import { macroCalories } from '@/domain/catalogues/macros';
+import { findTypedCount } from '@/domain/catalogues/typedItem';
 import { isMealFactor } from '@/domain/logKinds/nutrition';
 import { addDays, dayOf, dayText } from '@/domain/basics/dates';
 import { parseAmount, plainAmount } from '@/domain/basics/doses';
@@ -63,11 +64,13 @@ const foodRules: ItemRules<'nutrition', NutritionStep> = {
       catalogueItem ? ({ ...catalogueItem, ...chosen } as Food) : withTypedPortion(chosen as Food),
       now,
     ),
-  /** Finds the portion or the calories that the user has typed with the name: "rice 300 g", "banana 105 kcal". */
+  /** Finds the portion or the calories that the user has typed with the name: "rice 300 g", "2 eggs", "banana 105 kcal". */
   findTypedFields({ name, typedText }, { line, entry }) {
     // The entry may have other calories, typed with an earlier portion.
     const usualCalories = (line.item?.nutri_info ?? nutrientsPerServing(entry)).calories;
-    const servings = findTypedServings(typedText, findFoodNamed(name), usualCalories);
+    const servings =
+      findTypedServings(typedText, findFoodNamed(name), usualCalories) ||
+      findTypedCount(typedText, name)?.value;
     const calories = findTypedCalories(typedText);
     if (!servings && !calories) return undefined;
     const portion = servings ? withServings(entry, plainAmount(servings)) : {};

@@ -82,14 +82,14 @@ test.each([
 });
 
 test.each([
-  ['15', 'backend_weight', 'lbs', { ...user, last: '165' }, '77 to 441', '150 lbs = 150, 180 lbs = 180'],
-  ['15', 'backend_weight', 'lbs', user, '77 to 441', ''],
-  ['150', 'backend_weight', 'lbs', { ...user, last: '165' }, '77 to 441', ''],
-  ['71.7', 'backend_weight', 'lbs', user, '77 to 441', '71.7 kg = 158.1'],
-  ['11.4', 'backend_weight', 'kg', briton, '35 to 200', '11 st 4 lb = 71.7'],
+  ['15', 'backend_weight', 'lbs', { ...user, last: '165' }, '77 to 1000', '150 lbs = 150, 180 lbs = 180'],
+  ['15', 'backend_weight', 'lbs', user, '77 to 1000', ''],
+  ['150', 'backend_weight', 'lbs', { ...user, last: '165' }, '77 to 1000', ''],
+  ['71.7', 'backend_weight', 'lbs', user, '77 to 1000', '71.7 kg = 158.1'],
+  ['11.4', 'backend_weight', 'kg', briton, '35 to 450', '11 st 4 lb = 71.7'],
   // A person who weighs less or more than most
-  ['33', 'backend_weight', 'kg', { ...user, last: '30' }, '24 to 200', ''],
-  ['210', 'backend_weight', 'kg', { ...user, last: '240' }, '35 to 288', ''],
+  ['33', 'backend_weight', 'kg', { ...user, last: '30' }, '24 to 450', ''],
+  ['210', 'backend_weight', 'kg', { ...user, last: '240' }, '35 to 450', '210 lbs = 95.3, 210 kg = 210'],
   // A small child
   ['12', 'backend_weight', 'kg', { last: '11' }, '1 to 450', ''],
   ['6.2', 'Blood Glucose', 'mg/dL', user, '20 to 900', ''],

@@ -242,38 +242,37 @@ export function findInterpretations(
 }
 
 /**
- * Returns the likely goals of a measurement, from the first number to below the second: nobody who keeps their own
+ * Returns the possible goals of a measurement, from the first number to below the second. Nobody who keeps their own
  * journal has a target weight of 15 lbs. Undefined if any goal is possible.
  */
 export function limitsOfGoal(measured: Measurement, person: MeasuredPerson): NumberLimits | undefined {
+  const limits = limitsOf(measured);
   const ranges = person.isUser ? findLikelyRanges(measured, person) : [];
-  if (ranges.length === 0) return limitsOf(measured);
-  return [
-    Math.floor(Math.min(...ranges.map(([from]) => from))),
-    Math.ceil(Math.max(...ranges.map(([, below]) => below))),
-  ];
+  if (!limits || ranges.length === 0) return limits;
+  return [Math.floor(Math.min(...ranges.map(([from]) => from))), limits[1]];
 }
 
 /**
- * Returns what a refused goal may mean: also what to lose or to gain. After 165 lbs, 15 is a goal of 150 or 180 lbs.
+ * Returns what else a goal may mean. If it is too small, it may be what to lose or to gain: after 165 lbs, 15 is a goal
+ * of 150 or 180 lbs.
  */
 export function findGoalInterpretations(
   typed: string,
   measured: Measurement,
   person: MeasuredPerson,
 ): readonly Interpretation[] {
-  const limits = limitsOfGoal(measured, person);
-  const { value } = parseMeasurement(typed, measured);
-  if (!limits || (value && isWithin(value, limits))) return [];
+  const [from, below] = limitsOfGoal(measured, person) ?? [-Infinity, Infinity];
+  const change = Number(parseMeasurement(typed, measured).value);
   const last = numberOf(person.last);
   const unit = measured.unit!;
-  const changed = last && value ? [last - Number(value), last + Number(value)] : [];
+  const changed = last && change && change < from ? [last - change, last + change] : [];
   return [
+    // A goal may be far from the last value, so only the usual values count.
     ...findInterpretations(typed, measured, { ...person, last: undefined }),
     ...changed.map((goal) => {
-      const text = String(Number(goal.toFixed(1)));
-      return { text: valueText(text, unit), value: text, unit };
+      const value = String(Number(goal.toFixed(1)));
+      return { text: valueText(value, unit), value, unit };
     }),
     // The unit can only be changed on the measurement's page.
-  ].filter((goal) => goal.unit === unit && isWithin(goal.value, limits));
+  ].filter((goal) => goal.unit === unit && isWithin(goal.value, [from, below]));
 }

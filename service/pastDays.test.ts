@@ -1194,6 +1194,21 @@ test.each([
   expect(describeTodaysReminders(phone)).toEqual([`09:00 Ramipril 10 mg ${state}`]);
 });
 
+test('stops a medication whose times were deleted and entered again from tomorrow on', async () => {
+  setDay(0);
+  const { phones, planId } = await createPhonesWithPlan(1);
+  const [phone] = phones;
+  await addMedication(phone, planId);
+  await syncAll(phones);
+  setDay(3);
+  await edit(phone, () => ({ tracker_frequency: [] }));
+  const fromTomorrow = { start_date: addDays(dayText(), 1) };
+  await edit(phone, (item) => ({ tracker_frequency: enterAgain(item, ['21:00'], fromTomorrow) }));
+  expect(describeTodaysReminders(phone)).toEqual(['20:00 Ramipril 5 mg open']);
+  await tap(phone, (tx) => endMedication(tx, pill(tx).id));
+  expect(describeTodaysReminders(phone)).toEqual([]);
+});
+
 test('does not count a dose as missed if its time was deleted the day before', async () => {
   setDay(0);
   const { phones, planId } = await createPhonesWithPlan(1);

@@ -29,20 +29,25 @@ function isDueOrStartsNextDay(time: ReminderTime, day: string): boolean {
 
 /**
  * Returns the time as it was before it changed on `day`, if it would have been due then. A time that was deleted
- * and entered again on that day has changed, too.
+ * and entered again on that day has changed, too, unless a past time says what became of that day's dose.
  */
-const findTimeBeforeChange = (
+function findTimeBeforeChange(
   time: ReminderTime,
   day: string,
   past: readonly PastTime[],
-): PastTime | undefined =>
-  past.findLast(
+): PastTime | undefined {
+  const isEnteredAgain = (former: PastTime) =>
+    former.deleted_on === day &&
+    isStepOfSameDose(former, time) &&
+    !past.some(({ id, until }) => sameId(id, former.id) && until === day);
+  return past.findLast(
     (former) =>
-      (sameId(former.id, time.id) || (former.deleted_on === day && isStepOfSameDose(former, time))) &&
+      (sameId(former.id, time.id) || isEnteredAgain(former)) &&
       former.until === addDays(day, -1) &&
       clockOf(former) &&
       fallsOn(former, day),
   );
+}
 
 /**
  * True if a time that changed on `day` is taken that day in place of `other`: it was set before its hour,

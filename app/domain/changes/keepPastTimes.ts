@@ -2,6 +2,11 @@
 // its item's `past_times`. Example: on May 5, the user moves 8:00 to 9:00.
 //   Today's dose is open:   past time 8:00 with `until` May 4;  the new time has `timed_on` May 5
 //   Today's dose is taken:  past time 8:00 with `until` May 5;  9:00 applies from tomorrow on
+//
+// `keepPastTimes` takes three steps:
+//   `withTimedOn`        sets since when each reminder time applies
+//   `keepFormerTimes`    adds past times for those that were changed or deleted
+//   `withCorrectedEnd`   corrects past days if a last day is now in the past
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayIn, dayOf, dayText, timeText } from '../basics/dates';
 import { parseAmount } from '../basics/doses';
@@ -35,33 +40,51 @@ const hasNewHour = (time: ReminderTime, before: ReminderTime, today: string): bo
   return hour !== formerHour && !(startsAfter(before, today) && startsAfter(time, today));
 };
 
+/** True if the time changes while it applies only from tomorrow on, as today's dose was taken already. */
+const changesBeforeItApplies = (time: ReminderTime, before: ReminderTime, now: string): boolean =>
+  (before.timed_on ?? '') > now && (startsAfter(time, dayOf(now)) || !isSameTime(time, before));
+
 /**
  * Returns since when the reminder time applies (`timed_on`): reminders before that don't count as missed.
- * If it is Tuesday, and `before` applies since May 1:
+ * `former` is the same time before the change. If it is Tuesday, and `former` applies since May 1:
  *
- *   before              time                 `timed_on`
+ *   former              time                 `timed_on`
  *   –                   8:00                 now
  *   8:00                9:00                 now
  *   8:00 on Mondays     8:00 on Tuesdays     now
  *   8:00, 5 mg          8:00, 10 mg          May 1
- *
- * If `before` applies only from tomorrow on, as today's dose was taken already, any change counts from now.
  */
 function findTimedOn(
   time: ReminderTime,
-  before: ReminderTime | undefined,
+  former: ReminderTime | undefined,
   now: string,
 ): string | null | undefined {
-  if (!before) return now;
+  if (!former) return now;
   const today = dayOf(now);
-  const isNewToday = fallsOn(time, today) && !fallsOn(before, today);
-  // If 8:00 was missed, and 9:00 is taken instead from today on, today's dose is still missed at noon.
-  const isOverdueStep =
-    !sameId(time.id, before.id) && [before, time].every((step) => `${today} ${clockOf(step)}` <= now);
-  const changesBeforeItApplies =
-    (before.timed_on ?? '') > now && (startsAfter(time, today) || !isSameTime(time, before));
-  const hasOtherHour = hasNewHour(time, before, today) && !isOverdueStep;
-  return hasOtherHour || isNewToday || changesBeforeItApplies ? now : before.timed_on;
+  const isNewToday = fallsOn(time, today) && !fallsOn(former, today);
+  return hasNewHour(time, former, today) || isNewToday || changesBeforeItApplies(time, former, now)
+    ? now
+    : former.timed_on;
+}
+
+/**
+ * Returns since when a reminder time applies that has today's dose in place of another one (`replaced`). If it is
+ * noon, and `replaced` applies since May 1:
+ *
+ *   replaced             time            `timed_on`
+ *   8:00, 5 mg           8:00, 10 mg     May 1
+ *   8:00                 9:00            May 1: today's dose is still missed
+ *   8:00                 20:00           now
+ */
+function findTimedOnOfReplacement(
+  time: ReminderTime,
+  replaced: ReminderTime,
+  now: string,
+): string | null | undefined {
+  const today = dayOf(now);
+  const haveBothPassed = [replaced, time].every((step) => `${today} ${clockOf(step)}` <= now);
+  const isMoved = hasNewHour(time, replaced, today) && !haveBothPassed;
+  return isMoved || changesBeforeItApplies(time, replaced, now) ? now : replaced.timed_on;
 }
 
 /** True if both items have the same amount. The amounts of their reminder times don't matter. */
@@ -207,13 +230,17 @@ function withTimedOn(time: ReminderTime, change: ItemChange): ReminderTime {
   const today = dayText(now);
   const former = findSame(formerTimes, time);
   const replaced = hasDoses ? findReplacedTime(time, change) : undefined;
-  // If the replaced time is deleted, today's dose keeps its hour in `applyHoursOfDay`.
-  const replacedStep = replaced && findSame(newTimes, replaced) ? replaced : undefined;
-  const formerOfToday = former && fallsOn(former, today) ? former : (replacedStep ?? former);
-  const timed = { ...time, timed_on: findTimedOn(time, formerOfToday, timeText(now)) };
   // Today's dose is taken already, unless it was last night's.
   if (replaced && isAnswered(replaced) && !isMovedBeforeMidnight(time, `${today} ${clockOf(replaced)}`))
-    return { ...timed, timed_on: `${addDays(today, 1)} 00:00:00` };
+    return { ...time, timed_on: `${addDays(today, 1)} 00:00:00` };
+  const isNewToday = !former || !fallsOn(former, today);
+  // If the replaced time is deleted, today's dose keeps its hour in `applyHoursOfDay`.
+  const isDeleted = replaced && !findSame(newTimes, replaced);
+  const timed_on =
+    replaced && isNewToday && !isDeleted
+      ? findTimedOnOfReplacement(time, replaced, timeText(now))
+      : findTimedOn(time, former, timeText(now));
+  const timed = { ...time, timed_on };
   const isUnchanged = former && isSameTime(time, former) && !startsAfter(time, today);
   if (isUnchanged || !hasDoses) return timed;
   const adjusted = former ? skipTonightIfTaken(tx, before, timed, former, now) : timed;

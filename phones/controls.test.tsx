@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter, Modal, Platform, ScrollView, StyleSheet, TextInput } from 'react-native';
 import { AboveKeyboard } from '@/components/look/AboveKeyboard';
+import { Press } from '@/components/buttons/Press';
 import { ScaleSlider } from '@/components/buttons/ScaleSlider';
 import { Field } from '@/components/fields/Field';
 import { NumberField } from '@/components/fields/NumberField';
@@ -153,4 +154,22 @@ test('keeps the layout of rows if the phone’s text size changes, which texts i
   });
   expect(trees[1]).toBe(trees[0]);
   dimensions.mockRestore();
+});
+
+test('ignores a touch on a control that has just appeared or replaced another one, but no screen reader', () => {
+  jest.useFakeTimers();
+  const choose = jest.fn();
+  const press = (event?: object) => fireEvent.press(screen.getByRole('button'), event);
+  const touch = { nativeEvent: { pageX: 20, pageY: 20 } };
+  const { rerender } = render(<Press subject="Vitamin B12" onPress={choose} />);
+  press(touch);
+  expect(choose).not.toHaveBeenCalled();
+  press({ nativeEvent: {} });
+  jest.advanceTimersByTime(400);
+  press(touch);
+  expect(choose).toHaveBeenCalledTimes(2);
+  rerender(<Press subject="Vitamin B12 injection" onPress={choose} />);
+  press(touch);
+  expect(choose).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
 });

@@ -63,3 +63,28 @@ test('ignores a touch on a control that has just appeared, but no key', () => {
   click(mountedAt + 400, 1);
   expect(logOut).toHaveBeenCalledTimes(2);
 });
+
+test('ignores a second touch at the same place that would untick, or press what was behind a sheet', () => {
+  const [tick, openTab] = [jest.fn(), jest.fn()];
+  render(
+    <>
+      <Press role="checkbox" aria-checked={false} aria-label="Coffee" onPress={tick} />
+      <Press role="tab" aria-label="Check-in" onPress={openTab} />
+    </>,
+  );
+  const start = performance.now() + 1000;
+  const touch = (name: string, delay: number) => {
+    // After 300 ms, browsers count a touch as the first one again.
+    const click = new MouseEvent('click', { bubbles: true, detail: 1 });
+    const values = { pointerType: 'touch', timeStamp: start + delay, pageX: 20, pageY: 20 };
+    for (const [key, value] of Object.entries(values)) Object.defineProperty(click, key, { value });
+    fireEvent(screen.getByLabelText(name), click);
+  };
+  touch('Coffee', 0);
+  touch('Coffee', 310);
+  touch('Check-in', 390);
+  expect([tick, openTab].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
+  touch('Coffee', 400);
+  touch('Check-in', 800);
+  expect([tick, openTab].map(({ mock }) => mock.calls.length)).toEqual([2, 1]);
+});

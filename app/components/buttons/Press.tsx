@@ -59,22 +59,30 @@ let lastTap = { control: null as unknown, time: 0, x: 0, y: 0 };
 export const doubleTap = { maxDelay: 400, maxDistance: 24 };
 
 /**
- * False for a touch on a control that has just appeared, and for the second tap of a double tap if
- * another control has meanwhile taken the place of the first. Remembers the tap for the next call.
+ * False for a touch on a control that has just appeared, and for the second tap of a double tap if it would untick
+ * what the first has ticked, or if another control has meanwhile taken the place of the first. Remembers the tap for
+ * the next call.
  */
-function isIntended(event: GestureResponderEvent | undefined, mountedAt: number): boolean {
+function isIntended(event: GestureResponderEvent | undefined, mountedAt: number, isToggle: boolean): boolean {
   // Pressed by keyboard or screen reader.
   if (!event?.nativeEvent) return true;
-  // The time of the touch, not `Date.now()`: a busy phone answers late.
-  const { currentTarget: control, nativeEvent, timeStamp: time } = event;
+  const { currentTarget: control, nativeEvent } = event;
   const { pageX: x, pageY: y } = nativeEvent;
   // A browser counts the clicks at the same place. A key's click is number 0.
-  const { detail: clicks } = nativeEvent as unknown as MouseEvent;
+  const { detail: clicks, pointerType } = nativeEvent as unknown as PointerEvent;
+  const isWeb = Platform.OS === 'web';
+  // Browsers tell the time of the touch, which a busy phone answers late. Native events count from another start.
+  const time = isWeb ? event.timeStamp : performance.now();
+  // On phones, a screen reader's press has no place.
+  const isTap = isWeb ? clicks > 0 : x !== undefined;
+  if (!isTap) return true;
   // The user hasn't seen a control that has just appeared.
-  if (clicks > 0 && time - mountedAt < doubleTap.maxDelay) return false;
-  const isSecond =
-    Platform.OS === 'web' ? clicks > 1 : Math.hypot(x - lastTap.x, y - lastTap.y) < doubleTap.maxDistance;
-  if (isSecond && time - lastTap.time < doubleTap.maxDelay && control !== lastTap.control) return false;
+  if (time - mountedAt < doubleTap.maxDelay) return false;
+  // Browsers count touches as a double tap for only 300 ms.
+  const isNear = Math.hypot(x - lastTap.x, y - lastTap.y) < doubleTap.maxDistance;
+  const isSecond = isWeb && pointerType !== 'touch' ? clicks > 1 : isNear;
+  const isSoon = time - lastTap.time < doubleTap.maxDelay;
+  if (isSecond && isSoon && (isToggle || control !== lastTap.control)) return false;
   lastTap = { control, time, x, y };
   return true;
 }
@@ -93,7 +101,8 @@ function BasePress({ style, shade, disabled, onPress, countsAsInput, subject, ..
   const mountedAt = useRef(0);
   useLayoutEffect(() => void (mountedAt.current = performance.now()), [subject]);
   const press = (event: GestureResponderEvent) => {
-    if (!isIntended(event, mountedAt.current)) return;
+    const isToggle = rest.role === 'checkbox' || rest.role === 'switch';
+    if (!isIntended(event, mountedAt.current, isToggle)) return;
     if (countsAsInput ?? isChoice(rest)) reportInput('choice');
     onPress?.(event);
   };

@@ -98,12 +98,18 @@ export class ItemSearch {
    * entry is created. `opensCard` is false if another card has to stay open. Returns the row's key.
    */
   async tickByName(chosen: SuggestedItem, opensCard: boolean): Promise<string | undefined> {
-    const known = this.step.findLineNamed(chosen.name);
-    if (known && !this.wasRemovedAgain(known)) return this.tickAndHighlight(known, chosen, opensCard);
+    const known = this.findLineToTick(chosen.name);
+    if (known) return this.tickAndHighlight(known, chosen, opensCard);
     if (this.asksBeforeAdding) return this.tickUnplanned(this.createItem(chosen));
     const line = await this.addToPlan(chosen, opensCard);
     if (line) this.showAddedWithUndo(line.name, (added) => removeFromPlan(this.kind, added));
     return line?.key;
+  }
+
+  /** Returns the row that is ticked if the user chooses this name. Undefined if the item is added to the plan first. */
+  findLineToTick(name: string): ItemLine | undefined {
+    const line = this.step.findLineNamed(name);
+    return line && this.wasRemovedAgain(line) ? undefined : line;
   }
 
   /**

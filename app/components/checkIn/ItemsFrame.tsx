@@ -219,7 +219,8 @@ const NewItemSearch = observer(
     const preview = (item: TypeaheadItem, typedText: string) => {
       if (!look.describeAmount || !hasTypedAmount(typedText, item)) return undefined;
       const chosen = toChosen(item, typedText);
-      return { name: chosen.name, amount: look.describeAmount(step.previewByName(chosen)) };
+      const entry = step.previewByName(chosen);
+      return entry && { name: chosen.name, amount: look.describeAmount(entry) };
     };
     /** Ticks the item with the typed name, or a new one if none is listed. Spaces alone only get a hint. */
     const submit = (name: string) => {

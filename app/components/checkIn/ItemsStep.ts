@@ -617,13 +617,24 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     return this.rules.findTypedFields?.(chosen, { line, entry }, this);
   }
 
-  /** Returns the entry that `tickByName` will log, to show its amount before the user chooses a name. */
-  previewByName(chosen: SuggestedItem): CheckInEntry<Kind> {
-    const known = this.findLineNamed(chosen.name);
-    const item = known?.item ?? this.search.createItem(chosen);
-    const entry = this.createEntry(item);
-    const line = known ?? { key: '', name: chosen.name, place: -1, isRepeat: false };
-    return { ...entry, ...this.findTypedFields(chosen, { ...line, item }, entry) };
+  /**
+   * Returns the entry that `tickByName` will log, to show its amount before the user chooses a name. Undefined for an
+   * item of another plan, whose row the user has to tick.
+   */
+  previewByName(chosen: SuggestedItem): CheckInEntry<Kind> | undefined {
+    const line = this.search.findLineToTick(chosen.name) ?? {
+      key: '',
+      name: chosen.name,
+      item: this.search.createItem(chosen),
+      place: -1,
+      isRepeat: false,
+    };
+    if (line.otherPlan !== undefined && line.place < 0) return undefined;
+    const entry = this.entries[line.place] ?? {
+      ...(line.item && this.createEntry(line.item)),
+      ...this.inputBeforeUntick.get(line.key),
+    };
+    return { ...entry, ...this.findTypedFields(chosen, line, entry) };
   }
 
   /** Entries that were created by adding their item to the plan. */

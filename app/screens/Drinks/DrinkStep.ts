@@ -187,9 +187,10 @@ export class DrinkStep extends RecentStep<'fluid'> {
     return undefined;
   }
 
-  previewByName(chosen: SuggestedItem): CheckInEntry<'fluid'> {
+  previewByName(chosen: SuggestedItem): CheckInEntry<'fluid'> | undefined {
+    const entry = super.previewByName(chosen);
     const water = this.findChosenWater(chosen);
-    return { ...super.previewByName(chosen), ...(water !== undefined && this.toUserUnit(water)) };
+    return entry && { ...entry, ...(water !== undefined && this.toUserUnit(water)) };
   }
 
   /** Copies the amount and the calories of the last entry. */

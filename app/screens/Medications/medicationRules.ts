@@ -143,8 +143,8 @@ export const medicationRules: ItemRules<'medication', MedicationStep> = {
     // "Advil 200 mg" is the medication's name, and not its dose.
     const text = hasSameMeaning(typedName.name, name) ? typedName.typedText : chosen.typedText;
     const tablet = findUsualDose(name);
-    if (!item) return undefined;
-    const usual = (lacksDose(item) && tablet) || parseDose(formatDose(currentDoseOf(item)));
+    const planned = item && parseDose(formatDose(currentDoseOf(item)));
+    const usual = (!item || lacksDose(item) ? tablet : undefined) ?? planned;
     const names = `${name} ${cataloguedMedication(name)?.tradenames ?? ''}`;
     const typed = findTypedDose(text, { names, usual, tablet });
     if (!typed) return undefined;

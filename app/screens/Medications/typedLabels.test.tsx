@@ -10,6 +10,7 @@ import { journal } from '@/services/data';
 import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
+import { removeFromPlan } from '@/store/removeItem';
 import AddSupplement from './AddSupplement';
 import AdheranceMenu from './AdheranceMenu';
 import { MedicationStep } from './MedicationStep';
@@ -209,6 +210,40 @@ test.each([
   fireEvent.change(screen.getByRole('combobox'), { target: { value: text } });
   const [option] = await screen.findAllByRole('option');
   expect(option.getAttribute('aria-label')).toBe(label);
+});
+
+test.each<[what: string, prepare: (step: MedicationStep) => void, text: string, doses: string[]]>([
+  ['a ticked medication', () => undefined, 'Metformin for 2 weeks', ['850 mg']],
+  ['one that is ticked again', (step) => step.toggleTick(step.lines[0]), 'Metformin for 2 weeks', ['850 mg']],
+  [
+    'a dose whose medication has left the plan',
+    (step) => void removeFromPlan('medication', step.lines[0].item!),
+    'Metformin 500 mg',
+    ['850 mg', '500 mg'],
+  ],
+])('shows in the search what a touch will log for %s', async (_, prepare, text, doses) => {
+  await fillJournal([planned]);
+  const step = new MedicationStep();
+  await step.tickByName({ name: 'Metformin', typedText: 'Metformin 850 mg' });
+  prepare(step);
+  const shown = step.previewByName({ name: 'Metformin', typedText: text })!;
+  await step.tickByName({ name: 'Metformin', typedText: text });
+  expect(step.entries.map(formatDose)).toEqual(doses);
+  expect(formatDose(shown)).toBe(doses.at(-1));
+});
+
+test('shows no dose in the search for a medication of another plan, whose row has to be ticked', async () => {
+  await fillJournal([]);
+  const otherPlan = { id: planId + 1, name: 'Knee' };
+  await journal.change('server', (tx) => {
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Gut' }, otherPlan]);
+    tx.set(planPageKey(otherPlan.id), { trackers: [{ ...planned, stack_id: otherPlan.id }] });
+  });
+  const step = new MedicationStep();
+  const chosen = { name: 'Metformin', typedText: 'Metformin 850 mg' };
+  expect(step.previewByName(chosen)).toBeUndefined();
+  await step.tickByName(chosen);
+  expect(step.entries).toEqual([]);
 });
 
 test('keeps the counted units of insulin if further ones are typed in the search', async () => {

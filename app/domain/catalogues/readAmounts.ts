@@ -80,8 +80,8 @@ const amountOf = computed(
 /** Matches a number of tablets before the name, and the first word of the name: "2 ibuprofen". */
 const countBeforeName = /^(0[.,]5|1[/⁄]2|½|1½|1 1\/2|[12])\s+(?=(\p{L}{3,}))/u;
 
-/** Matches the number before a food or a drink: "3 eggs". "7 up" is a name. */
-export const numberBeforeFood = /^([1-9]|1[/⁄]2|½)\s+(?=\p{L}{3,})/u;
+/** Matches the number before a food or a drink, and its first word: "3 eggs". "7 up" is a name. */
+export const numberBeforeFood = /^([1-9]|1[/⁄]2|½)\s+(?=(\p{L}{3,}))/u;
 
 /** Matches the number at the end: "warfarin 5 mg 1/2", "levothyroxine 88", "ibuprofen x2", but not "vitamin B 12". */
 const numberAtEnd = new RegExp(
@@ -221,6 +221,9 @@ export function readCountBeforeName(text: string) {
   return { value: Number(parseNumber(count).value), end: found.length, word };
 }
 
+/** True for "1/2" and "½". */
+const isPart = (number: string): boolean => /[^\d.,]/.test(number);
+
 /**
  * Reads the number without a unit at the end: 0.5 in "warfarin 5 mg 1/2", 88 in "levothyroxine 88". `isPart` is true
  * for parts of a tablet. The usual dose helps to read ambiguous numbers, which are NaN otherwise.
@@ -229,14 +232,14 @@ export function readNumberAtEnd(text: string, usual?: ParsedDose) {
   const found = numberAtEnd.exec(text);
   if (!found) return undefined;
   const value = readNumber(found[1], doseUnit(usual?.unit) ?? '', usual);
-  return { value, typed: found[1], start: found.index, isPart: !/^[\d.,]+$/.test(found[1]) };
+  return { value, typed: found[1], start: found.index, isPart: isPart(found[1]) };
 }
 
 /** Reads the number without a unit before or after a food or a drink: "2 eggs", "coffee 2". */
 export function readNumberBesideFood(text: string) {
-  const [before, typed] = numberBeforeFood.exec(text) ?? [];
-  if (typed)
-    return { value: readNumber(typed, ''), typed, start: 0, end: before!.length, isPart: typed.length > 1 };
+  const [before, typed, word] = numberBeforeFood.exec(text) ?? [];
+  if (typed && !unitsByWord.get().has(word))
+    return { value: readNumber(typed, ''), typed, start: 0, end: before!.length, isPart: isPart(typed) };
   const after = readNumberAtEnd(text);
   return after && { ...after, end: text.length };
 }

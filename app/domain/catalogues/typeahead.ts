@@ -229,10 +229,12 @@ function hasTypedDose(text: string, rules: SearchRules): boolean {
 const createTextTest =
   (index: SearchIndex<unknown>): TextTest =>
   (plain) => {
-    const joined = /\d$/.test(plain) && simplifyLetters(plain);
+    const [number] = /\d+$/.exec(plain) ?? [];
+    const joined = simplifyLetters(plain);
     return index.some(
       ({ names }) =>
-        names.includes(plain) || (joined && /\d/.test(names) && simplifyLetters(names).includes(joined)),
+        names.includes(plain) ||
+        (number && names.includes(number) && simplifyLetters(names).includes(joined)),
     );
   };
 

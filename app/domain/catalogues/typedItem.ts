@@ -6,6 +6,7 @@ import {
   hasNumber,
   normalizeTyped,
   numberBeforeFood,
+  readFirstAmount,
   readNumberBesideFood,
 } from './readAmounts';
 import type { TrackerKind } from './trackers';
@@ -33,7 +34,7 @@ const typedPortionOrCalories = createTypedPattern(['kcal', ...portionUnits]);
 
 /**
  * Finds the number without a unit that the user has typed with a food or a drink: "2 eggs", "coffee 2". Returns
- * undefined if it belongs to the name: "Fanta 0".
+ * undefined if it belongs to the name of what was found: "5 grain bread".
  */
 export function findTypedNumber(typed: string, name = '') {
   const number = readNumberBesideFood(normalizeTyped(typed));
@@ -59,17 +60,19 @@ const typedAmounts: Partial<Record<TrackerKind, typeof typedVolume>> = {
   nutrition: typedCalories,
 };
 
+const withoutPart = (text: string, part?: { start: number; end: number }): string =>
+  part ? `${text.slice(0, part.start)}${text.slice(part.end)}`.trim() : text;
+
 /**
  * Returns the item for a typed name that no list has. What is taken of a medication becomes its dose, the volume
- * of a drink its amount, and the calories of a food its calories.
+ * of a drink its amount, the calories of a food its calories, and "2" the number of its cups or servings.
  */
 export function createTypedItem(kind: TrackerKind, text: string): SuggestedItem {
   if (kind === 'medication') return splitTypedName(text);
-  const amount = typedAmounts[kind]?.get();
-  if (!amount) return { name: text };
-  const rest = text.replace(amount, '').trim();
-  const number = kind === 'fluid' ? findTypedNumber(rest) : findTypedCount(rest);
-  const name = number ? `${rest.slice(0, number.start)}${rest.slice(number.end)}` : rest;
+  const pattern = typedAmounts[kind]?.get();
+  if (!pattern) return { name: text };
+  const rest = withoutPart(text, readFirstAmount(text, pattern));
+  const name = withoutPart(rest, kind === 'fluid' ? findTypedNumber(rest) : findTypedCount(rest));
   return name ? { name, typedText: text } : { name: text };
 }
 

@@ -8,6 +8,7 @@ export default {
     vil virkelig vældig`,
   synonyms: `ondt ond smerte smerter = smert ondt`,
   doseUnits: {
+    cups: 'glas',
     g: 'gram',
     'pill(s)': 'tabl kaps stk brev breve',
     tbsp: 'spiseske spiseskeer spsk',

@@ -52,6 +52,7 @@ two = 2 two`,
     [/(.)\1+/g, '$1'],
   ],
   doseUnits: {
+    cups: 'glass glasses',
     g: 'gram grams',
     mg: 'milligram milligrams',
     mcg: 'microgram micrograms',

@@ -8,6 +8,7 @@ export default {
     toujours tous tout toute toutes trop très un une y ça être`,
   synonyms: `mal douleur douleurs douloureuse douloureux = douleur doulour mal`,
   doseUnits: {
+    cups: 'verre verres',
     g: 'gramme grammes',
     'pill(s)': 'cp cpr co comp gél',
     'drop(s)': 'gtte gttes',

@@ -10,6 +10,7 @@ export default {
   // "Groesse", "Koerpertemperatur", but not "Bauer" or "Steuer"
   spellings: [[/(?<![aeq])([aou])e/g, '$1']],
   doseUnits: {
+    cups: 'glas gläser',
     g: 'gramm',
     mg: 'milligramm',
     mcg: 'mikrogramm',

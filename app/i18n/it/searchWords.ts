@@ -9,6 +9,7 @@ export default {
     una uno`,
   synonyms: `dolente dolore dolori male = dolor male`,
   doseUnits: {
+    cups: 'bicchiere bicchieri',
     g: 'grammo grammi',
     'pill(s)': 'cpr cp cps bustina bustine',
     inhalation: 'erogazione erogazioni',

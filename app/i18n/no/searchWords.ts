@@ -8,6 +8,7 @@ export default {
     venstre vil virkelig vært å`,
   synonyms: `ond smerte smerter vond vondt = smert vond`,
   doseUnits: {
+    cups: 'glass',
     g: 'gram',
     'pill(s)': 'tabl kaps stk',
     tbsp: 'spiseskje spiseskjeer ss',

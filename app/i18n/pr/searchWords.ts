@@ -9,6 +9,7 @@ export default {
     uns`,
   synonyms: `doendo dói doi doem dolorida dolorido dor dores = dor doi`,
   doseUnits: {
+    cups: 'copo copos',
     g: 'grama gramas',
     'pill(s)': 'comp cp cps cáps sachê sachês envelope envelopes',
     'drop(s)': 'gts',

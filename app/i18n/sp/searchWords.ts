@@ -10,6 +10,7 @@ export default {
 adolorida adolorido doler dolor dolores duele duelen = dol duel
 tensión = presión tensión`,
   doseUnits: {
+    cups: 'vaso vasos',
     g: 'gramo gramos',
     'pill(s)': 'comp tableta tabletas cáps sobre sobres',
     'drop(s)': 'gts',

@@ -98,7 +98,7 @@ export class ItemSearch {
    * entry is created. `opensCard` is false if another card has to stay open. Returns the row's key.
    */
   async tickByName(chosen: SuggestedItem, opensCard: boolean): Promise<string | undefined> {
-    const known = this.findLineToTick(chosen.name);
+    const known = this.findLineToTick(chosen);
     if (known) return this.tickAndHighlight(known, chosen, opensCard);
     if (this.asksBeforeAdding) return this.tickUnplanned(this.createItem(chosen));
     const line = await this.addToPlan(chosen, opensCard);
@@ -106,9 +106,9 @@ export class ItemSearch {
     return line?.key;
   }
 
-  /** Returns the row that is ticked if the user chooses this name. Undefined if the item is added to the plan first. */
-  findLineToTick(name: string): ItemLine | undefined {
-    const line = this.step.findLineNamed(name);
+  /** Returns the row that is ticked if the user chooses this item. Undefined if the item is added to the plan first. */
+  findLineToTick(chosen: SuggestedItem): ItemLine | undefined {
+    const line = this.step.findLineOf(chosen);
     return line && this.wasRemovedAgain(line) ? undefined : line;
   }
 

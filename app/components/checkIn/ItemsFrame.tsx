@@ -209,7 +209,7 @@ const NewItemSearch = observer(
     };
     // Ticks the item. If this plan already has it, and a tick is probably a mistake, asks first.
     const choose = (item: SuggestedItem) => {
-      const known = step.findLineNamed(item.name);
+      const known = step.findLineOf(item);
       if (!known || known.otherPlan !== undefined) return void tickAndReveal(item);
       confirmUnlikelyTick(look, known, () => tickAndReveal(item));
     };

@@ -196,6 +196,11 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     return unticked ?? match;
   }
 
+  /** Returns the row that the user means by an item and by what they have typed with its name. */
+  findLineOf({ name }: SuggestedItem): ItemLine | undefined {
+    return this.findLineNamed(name);
+  }
+
   protected get hasPlanTitles(): boolean {
     return this.items.length > 0 && this.itemsOfOtherPlans.length > 0;
   }
@@ -592,7 +597,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
    * false. Returns the row's key.
    */
   async tickByName(chosen: SuggestedItem, opensCard = true): Promise<string | undefined> {
-    const known = this.findLineNamed(chosen.name);
+    const known = this.findLineOf(chosen);
     const wasTicked = known !== undefined && known.place >= 0;
     const wasJustAdded = known !== undefined && this.isJustAdded(known);
     const key = await this.search.tickByName(chosen, opensCard);
@@ -609,7 +614,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   }
 
   /** Returns the fields that the amount typed with a name changes in an entry; undefined if none was typed. */
-  private findTypedFields(
+  protected findTypedFields(
     chosen: SuggestedItem,
     line: ItemLine,
     entry = this.entries[line.place],
@@ -622,7 +627,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
    * item of another plan, whose row the user has to tick.
    */
   previewByName(chosen: SuggestedItem): CheckInEntry<Kind> | undefined {
-    const line = this.search.findLineToTick(chosen.name) ?? {
+    const line = this.search.findLineToTick(chosen) ?? {
       key: '',
       name: chosen.name,
       item: this.search.createItem(chosen),

@@ -14,10 +14,12 @@ import { previewNewUsualDose, type NewUsualDose } from '@/domain/checkIn/newUsua
 import { isOutsidePeriod, findRecentDoses, type DoseContext } from '@/domain/checkIn/tickAll';
 import { parseTime } from '@/domain/basics/dates';
 import { doseIncrement, parseAmount, roundFloat } from '@/domain/basics/doses';
+import { sameName } from '@/domain/basics/same';
 import { hasSameMeaning } from '@/domain/catalogues/displayName';
 import { splitTypedName } from '@/domain/catalogues/findStrength';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { findNewestEntries } from '@/domain/logs/loggedLists';
+import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import type { AdherenceItem, MedicationReminder } from '@/domain/records/records';
 import type { MedicationOccurrence } from '@/domain/records/dayReminders';
 import { getEarlyQuestion, isTooEarly, nameAndTime } from '@/domain/today/timing';
@@ -143,6 +145,22 @@ export class MedicationStep extends ItemsStep<'medication'> {
   findLineNamed(name: string): ItemLine | undefined {
     const isNamedWithDose = (line: ItemLine) => hasSameMeaning(splitTypedName(line.name).name, name);
     return super.findLineNamed(name) ?? this.lines.find(isNamedWithDose);
+  }
+
+  /** If the plan has a medication in two strengths, returns a row of the typed one. */
+  findLineOf(chosen: SuggestedItem): ItemLine | undefined {
+    const named = super.findLineOf(chosen);
+    const hasTypedDose = (line: ItemLine) => {
+      const entry = this.entries[line.place] ?? this.createEntry(line.item!);
+      const typed = this.findTypedFields(chosen, line, entry);
+      return typed !== undefined && typed.dose === undefined;
+    };
+    const isOtherStrength = ({ item, name, otherPlan }: ItemLine) =>
+      item && item !== named?.item && otherPlan === named?.otherPlan && sameName(name, named?.name);
+    const others = this.lines.filter(isOtherStrength);
+    if (!named?.item || others.length === 0 || hasTypedDose(named)) return named;
+    const typedRows = others.filter(hasTypedDose);
+    return typedRows.find(({ place }) => place < 0) ?? typedRows[0] ?? named;
   }
 
   /** The dose that a tick would log. */

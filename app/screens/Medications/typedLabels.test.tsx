@@ -232,6 +232,18 @@ test.each<[what: string, prepare: (step: MedicationStep) => void, text: string, 
   expect(formatDose(shown)).toBe(doses.at(-1));
 });
 
+test('ticks the strength that was typed if the plan has a medication in two', async () => {
+  await fillJournal([planned, { ...planned, id: 10, dose_q1: 850 }]);
+  const step = new MedicationStep();
+  for (const dose of ['850 mg', '500 mg', '850 mg'])
+    await step.tickByName({ name: 'Metformin', typedText: `Metformin ${dose}` });
+  const doses = step.entries.map((entry) => [entry.item_id, formatDose(entry)]);
+  expect(doses.sort()).toEqual([
+    [10, '850 mg'],
+    [planned.id, '500 mg'],
+  ]);
+});
+
 test('shows no dose in the search for a medication of another plan, whose row has to be ticked', async () => {
   await fillJournal([]);
   const otherPlan = { id: planId + 1, name: 'Knee' };

@@ -129,7 +129,7 @@ export class ItemSearch {
     // An item of another plan is only ticked if it already has an entry. Otherwise the user has to tick it.
     if (!isOfOtherPlan || line.place >= 0) this.tickWithCard(opensCard, () => this.step.tick(line));
     this.step.highlight(line.key);
-    if (isOfOtherPlan) this.offerToAddHere(chosen, opensCard);
+    if (isOfOtherPlan) this.offerToAddHere(line, chosen, opensCard);
     return line.key;
   }
 
@@ -167,10 +167,19 @@ export class ItemSearch {
     };
   }
 
-  /** Offers in a toast to add the item to this plan, too. The one in the other plan may be a child's. */
-  private offerToAddHere(chosen: SuggestedItem, opensCard: boolean) {
+  /**
+   * Offers in a toast to add the item of another plan's row to this plan, too. Ticks it here, unless that row has an
+   * entry by then: it would be logged twice.
+   */
+  private offerToAddHere({ key }: ItemLine, chosen: SuggestedItem, opensCard: boolean) {
     const name = this.nameInPlan(chosen.name);
-    const action = { text: translations.add, onPress: () => void this.addToPlan(chosen, opensCard) };
+    const add = () => {
+      const isLogged = (this.step.findLine(key)?.place ?? -1) >= 0;
+      void (isLogged
+        ? planItems.add(this.kind, [this.createItem(chosen)])
+        : this.addToPlan(chosen, opensCard));
+    };
+    const action = { text: translations.add, onPress: add };
     showToast(fill(translations.alert_add_to_plan, { name }), { kind: 'info', action, staysOnScreen: true });
   }
 

@@ -5,7 +5,7 @@ import { findDoseUnits } from '@/components/checkIn/DoseQuestion';
 import type { ItemLine } from '@/domain/checkIn/itemLines';
 import { Chip } from '@/components/buttons/Chip';
 import { useIsNarrow } from '@/components/look/Flanked';
-import { useMistake } from '@/components/fields/mistakes';
+import { MistakesContext, useMistake } from '@/components/fields/mistakes';
 import { NumberField } from '@/components/fields/NumberField';
 import { OtherReadings } from '@/components/fields/OtherReadings';
 import { AppText } from '@/components/look/texts';
@@ -124,14 +124,17 @@ export const DoseEditor = observer(function DoseEditor({ step, line, onEdit }: D
           {lacksUnit && (
             <>
               <TextButton color="danger" text={translations.dose_which_unit} onPress={() => askForUnit()} />
-              <OtherReadings
-                readings={createUnitChoices(
-                  String(typed),
-                  findDoseUnits(step.checkIn, entry).slice(0, 2),
-                  form,
-                )}
-                onPress={(choice) => step.setAmount(line, choice.value, choice.unit)}
-              />
+              {/* If the user has closed the list while saving, these buttons don't save. */}
+              <MistakesContext value={null}>
+                <OtherReadings
+                  readings={createUnitChoices(
+                    String(typed),
+                    findDoseUnits(step.checkIn, entry).slice(0, 2),
+                    form,
+                  )}
+                  onPress={(choice) => step.setAmount(line, choice.value, choice.unit)}
+                />
+              </MistakesContext>
             </>
           )}
           {newUsualDose && (

@@ -80,6 +80,19 @@ test.each([
   expect(saveTimes.mock.lastCall![0].at(-1).start_date).toContain(may(otherDay));
 });
 
+test('offers no other day on which two steps would be taken at once', () => {
+  const before = ['08: 10 mg, 20-22', '08: 7 mg, 23-25', '08: 5 mg, 26-'].map(timeOf);
+  const times = before.map((time) => ({ ...time, step_of: 1, last_day: 'none' }));
+  const medication = { id: 1, dose_q1: 10, dose_u1: 1, start_date: may('20'), tracker_frequency: times };
+  const requested = { ...times[0], end_date: may('25') };
+  const change = { original: times[0], requested, medication, saved: medication };
+  showLinkedTimesToast(change, times, applyScheduleChange(times, change, new Date()), () => undefined);
+  expect(showToast).toHaveBeenLastCalledWith(
+    '7 mg, 26 May – 28 May',
+    expect.objectContaining({ action: undefined }),
+  );
+});
+
 test('waits to be closed if a longer course has moved the next step at both hours', () => {
   const before = thenTwice.map(timeOf);
   const medication = { id: 1, dose_q1: 10, dose_u1: 1, start_date: may('20'), tracker_frequency: before };

@@ -83,9 +83,13 @@ function showNextStepToast(
           (time, index) => before[index] !== original && firstDayOf(others[index]) !== firstDayOf(time),
         )
       : -1;
+  /** True if the step has no days, or another one begins on the same day, as if both were taken. */
+  const isReplaced = (time: ReminderTime, others: readonly ReminderTime[]) =>
+    isCancelled(time) ||
+    findSteps(time, others).some((step) => step !== time && firstDayOf(step) === firstDayOf(time));
   const alternative = [true, false]
     .map((movesFollowing) => applyScheduleChange(before, { ...change, movesFollowing }, new Date()))
-    .find((others) => findMovedStep(others) >= 0 && !others.some(isCancelled));
+    .find((others) => findMovedStep(others) >= 0 && !others.some((time) => isReplaced(time, others)));
   const index = findMovedStep(alternative ?? before);
   if (!medication || index < 0) return;
   showToast(appendDays(doseTextOf(times[index], medication), times[index]), {

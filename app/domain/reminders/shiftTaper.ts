@@ -52,12 +52,6 @@ export function shiftTaper(change: MovedStep, times: readonly ReminderTime[], to
   const endsSooner = keepsFirstDay && end && last && last < end;
   const movesAlone = change.movesAlone || endsSooner;
   const isStepOfEditedDose = (time: ReminderTime) => isStepOfSameDose(time, original);
-  // A dose that is brought forward replaces the steps that would have begun before it.
-  const isSkippedStep = (time: ReminderTime) =>
-    isStepOfEditedDose(time) &&
-    firstDayOf(time) >= firstDayOf(requested) &&
-    firstDayOf(time) < firstDayOf(original);
-  const remaining = times.filter((time) => !isSkippedStep(time));
   // A dose for other weekdays has its own first day, but a longer course is longer for both. An override doesn't
   // move the dose that it replaces, and a cancelled dose stays cancelled.
   const isLinked = (time: ReminderTime) =>
@@ -70,6 +64,15 @@ export function shiftTaper(change: MovedStep, times: readonly ReminderTime[], to
     !time.all_days &&
     !original.all_days &&
     (isStepOfEditedDose(time) || (!movesAlone && isLinked(time)));
+  // A dose that is brought forward replaces the steps that would have begun before it, at all hours at which it moves.
+  const movedSteps = times.filter(
+    (time) => firstDayOf(time) === firstDayOf(original) && (time === original || movesWithTaper(time)),
+  );
+  const isSkippedStep = (time: ReminderTime) =>
+    firstDayOf(time) >= firstDayOf(requested) &&
+    firstDayOf(time) < firstDayOf(original) &&
+    movedSteps.some((step) => isStepOfSameDose(time, step));
+  const remaining = times.filter((time) => !isSkippedStep(time));
   const findShift = createFindShift(change, remaining.filter(movesWithTaper), today);
   const isFollowed = end && last && remaining.some((time) => movesWithTaper(time) && firstDayOf(time) > end);
   return remaining.map((time) => {

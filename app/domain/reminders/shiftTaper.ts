@@ -122,8 +122,9 @@ function createFindShift(change: MovedStep, linkedTimes: readonly ReminderTime[]
   const { original, requested } = change;
   const [begin, first] = [original, requested].map(firstDayOf);
   const [end, last] = [original, requested].map(lastDayOf);
-  // A dose that is already taken pauses, and ends as planned.
-  const isPlanned = isPlannedOrCorrected(change, linkedTimes, today);
+  // A dose that is already taken pauses, and ends as planned, unless it begins today, and none of its days would be left.
+  const isPostponedAsWhole = begin === today && end !== undefined && first > end;
+  const isPlanned = isPostponedAsWhole || isPlannedOrCorrected(change, linkedTimes, today);
   const byFirst = isPlanned ? daysBetween(begin, first) : 0;
   // Doses that are added one by one move along: once a day, then twice, then three times.
   const isAdded = begin >= today && linkedTimes.some((time) => firstDayOf(time) < begin);

@@ -233,6 +233,7 @@ function withTimedOn(time: ReminderTime, change: ItemChange): ReminderTime {
   // Today's dose is taken already, unless it was last night's.
   if (replaced && isAnswered(replaced) && !isMovedBeforeMidnight(time, `${today} ${clockOf(replaced)}`))
     return { ...time, timed_on: `${addDays(today, 1)} 00:00:00` };
+  // A dose whose override is moved to another day isn't new today: it applies for as long as before.
   const isNewToday = !former || !fallsOn(former, today);
   // If the replaced time is deleted, today's dose keeps its hour in `applyHoursOfDay`.
   const isDeleted = replaced && !findSame(newTimes, replaced);

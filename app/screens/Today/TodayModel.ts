@@ -64,6 +64,8 @@ type LogOptions = Parameters<typeof takeReminder>[2];
 /** The view model of the Today tab: the selected day, its reminders, and the actions on them. */
 export class TodayModel {
   now = new Date();
+  /** When the user has last opened Today or returned to it. */
+  openedAt = this.now;
   /** Ticks without a log entry: optimistic ones, and those of whole plans that have no other reminders at their time. */
   readonly localTicks = observable.map<string, true>();
   readonly valueEntry = new ValueEntry(
@@ -113,7 +115,7 @@ export class TodayModel {
   /** Keeps the clock and the log entries up to date. Returns the function that stops it. */
   startUpdates(): () => void {
     this.reloadIfNewDay();
-    const timer = setInterval(this.updateClock, clockIntervalMs);
+    const timer = setInterval(() => this.updateClock(false), clockIntervalMs);
     const cleanups = [
       reaction(
         () => GlobalStore.appState,
@@ -130,11 +132,12 @@ export class TodayModel {
 
   /**
    * Updates `now`, and the reminders after midnight. If the last update was over an hour ago, selects
-   * today: the next tick is meant for it.
+   * today: the next tick is meant for it. `isOpening` is false while the user stays on Today.
    */
-  updateClock() {
+  updateClock(isOpening = true) {
     const before = this.now;
     this.now = new Date();
+    if (isOpening) this.openedAt = this.now;
     this.reloadIfNewDay();
     this.valueEntry.closeIfStale();
     if (this.now.getTime() - before.getTime() > returnToTodayAfterMs && !this.isToday) this.goToToday();
@@ -344,12 +347,14 @@ export class TodayModel {
   }
 
   /**
-   * True if the row has a button to snooze: for a few minutes around the reminder's time, and never for
-   * medications.
+   * True if the row has a button to snooze: if the user has opened Today within a few minutes of the reminder's time, and
+   * never for medications. The button moves the rows below it, so it doesn't appear or disappear by itself.
    */
   canSnooze(reminder: DayReminder): boolean {
     return (
-      reminder.reminder_type !== 'supp_reminder' && !this.isDone(reminder) && canSnooze(reminder, this.now)
+      reminder.reminder_type !== 'supp_reminder' &&
+      !this.isDone(reminder) &&
+      canSnooze(reminder, this.openedAt)
     );
   }
 

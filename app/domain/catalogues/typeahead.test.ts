@@ -42,13 +42,15 @@ test('finds “apples” as “Apple” before “Apple strudel”', () => {
   expect(names(findMatches(foods, 'apples'))).toEqual(['Apple', 'Apple strudel']);
 });
 
-test.each(['yogurt 150 g', '2 servings yogurt', 'yogurt 90 kcal', '2 yogurts', 'yogurt 2'])(
-  'finds “%s” as “Plain yogurt”',
-  (text) => {
-    const foods = createSearchIndex([item('Plain yogurt'), item('Apple')], 'Nutrition');
-    expect(names(findMatches(foods, text))).toEqual(['Plain yogurt']);
-  },
-);
+test.each(['yogurt 150 g', '2 servings yogurt', 'yogurt 90 kcal'])('finds “%s” as “Plain yogurt”', (text) => {
+  const foods = createSearchIndex([item('Plain yogurt'), item('Apple')], 'Nutrition');
+  expect(names(findMatches(foods, text))).toEqual(['Plain yogurt']);
+});
+
+test.each(['eggs 2', '2 eggs'])('finds all kinds of eggs for “%s”', (text) => {
+  const foods = createSearchIndex([item('Scrambled eggs'), item('Boiled egg'), item('Apple')], 'Nutrition');
+  expect(names(findSuggestions(foods, text, 'Nutrition'))).toEqual(['Boiled egg', 'Scrambled eggs']);
+});
 
 test('finds American names by British spelling', () => {
   const found = {

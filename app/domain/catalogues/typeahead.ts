@@ -191,10 +191,10 @@ export function createSearchIndex<Item extends SearchableItem>(
 type TextTest = (plain: string) => boolean;
 
 /** Removes typed amounts. A number at the end is one, unless it is part of a listed name, as in "Mixtard 30". */
-function withoutAmounts(plain: string, { removeAmounts }: SearchRules, isName: TextTest): string {
-  if (!removeAmounts) return plain;
-  const rest = removeAmounts(plain);
-  return isName(rest) ? rest : rest.slice(0, readNumberAtEnd(rest)?.start);
+function withoutAmounts(plain: string, rules: SearchRules, isName: TextTest): string {
+  const rest = rules.removeAmounts?.(plain) ?? plain;
+  // Of foods and drinks, the nearest names are found in spite of a number.
+  return !rules.isExact || isName(rest) ? rest : rest.slice(0, readNumberAtEnd(rest)?.start);
 }
 
 /** Removes ignored words, also incomplete ones, and typed amounts. */

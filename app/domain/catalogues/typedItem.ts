@@ -5,7 +5,6 @@ import {
   findNumbers,
   hasNumber,
   normalizeTyped,
-  numberBeforeFood,
   readFirstAmount,
   readNumberBesideFood,
 } from './readAmounts';
@@ -52,7 +51,7 @@ export function findTypedCount(typed = '', name?: string) {
 
 /** Removes the portion or the calories from what the user has typed, to find the food. */
 export const removePortion = (plain: string): string =>
-  plain.replace(typedPortionOrCalories.get(), '').trim().replace(numberBeforeFood, '');
+  plain.replace(typedPortionOrCalories.get(), '').trim();
 
 /** The amounts that aren't part of a typed name. */
 const typedAmounts: Partial<Record<TrackerKind, typeof typedVolume>> = {

@@ -119,6 +119,7 @@ test.each([
   ['apple 1 lb', '2.27', 215.65],
   ['apple ½ serving', '0.5', 47.5],
   ['2 apples', '2', 190],
+  ['2 apples 210 kcal', '1', 210],
   ['apple 3', '3', 285],
   // Grams or calories
   ['apple 150', '1', 95],

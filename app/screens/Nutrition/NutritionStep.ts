@@ -68,10 +68,10 @@ const foodRules: ItemRules<'nutrition', NutritionStep> = {
   findTypedFields({ name, typedText }, { line, entry }) {
     // The entry may have other calories, typed with an earlier portion.
     const usualCalories = (line.item?.nutri_info ?? nutrientsPerServing(entry)).calories;
-    const servings =
-      findTypedServings(typedText, findFoodNamed(name), usualCalories) ||
-      findTypedCount(typedText, name)?.value;
     const calories = findTypedCalories(typedText);
+    // "2 bananas 210 kcal" have 210 kcal together.
+    const count = calories ? 0 : findTypedCount(typedText, name)?.value;
+    const servings = findTypedServings(typedText, findFoodNamed(name), usualCalories) || count;
     if (!servings && !calories) return undefined;
     const portion = servings ? withServings(entry, plainAmount(servings)) : {};
     const energy = { calories: plainAmount(calories) };

@@ -260,6 +260,8 @@ const TypeaheadRow = memo(function TypeaheadRow(props: TypeaheadRowProps) {
   const styles = useStyles();
   const isNarrow = useIsNarrow();
   const isTall = useIsTall(source);
+  // An amount after a long name would be cut off.
+  const isHigh = isTall || Boolean(amount);
   const isNew = row instanceof NewEntry;
   const name = isNew
     ? fill(translations.add_named, { name: props.name ?? row.text })
@@ -278,7 +280,7 @@ const TypeaheadRow = memo(function TypeaheadRow(props: TypeaheadRowProps) {
       aria-label={[name, amount, other, source === 'Measurement' && measure].filter(Boolean).join(', ')}
       aria-selected={isActive}
       onPress={() => onPress(row)}
-      style={[styles.row, isTall && styles.high, isActive && styles.active]}
+      style={[styles.row, isHigh && styles.high, isActive && styles.active]}
     >
       {isNarrow ? null : isNew ? (
         <Tile size={36}>
@@ -288,22 +290,14 @@ const TypeaheadRow = memo(function TypeaheadRow(props: TypeaheadRowProps) {
         <TypeaheadPicture item={row} source={source} />
       )}
       <View style={styles.fills}>
-        <View style={styles.named}>
-          <AppText
-            type="row"
-            color={isNew ? 'link' : undefined}
-            numberOfLines={isTall ? undefined : other ? 1 : 2}
-            style={styles.name}
-          >
-            {name}
-          </AppText>
-          {/* A long name is cut off, and never the amount. */}
-          {amount && (
-            <AppText type="note" style={styles.amount}>
-              {` · ${amount}`}
-            </AppText>
-          )}
-        </View>
+        <AppText
+          type="row"
+          color={isNew ? 'link' : undefined}
+          numberOfLines={isHigh ? undefined : other ? 1 : 2}
+        >
+          {name}
+          {amount && <AppText type="note">{` · ${amount}`}</AppText>}
+        </AppText>
         {other && (
           <AppText type="note" numberOfLines={isTall ? undefined : 1}>
             {other}
@@ -352,9 +346,6 @@ const useStyles = themedStyles(({ colors, radius, space }) => ({
     borderBottomWidth: 1,
     borderBottomColor: colors.line,
   },
-  named: { flexDirection: 'row', alignItems: 'baseline' },
-  name: { flexShrink: 1 },
-  amount: { flexShrink: 0 },
   // For names on several lines.
   high: { height: 'auto', minHeight: rowHeight, paddingVertical: space.s },
   active: { backgroundColor: colors.tint },

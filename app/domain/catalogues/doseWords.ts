@@ -7,7 +7,7 @@ import { displayUnit } from '@/i18n/units';
 import { unitTextKeys } from '../basics/doses';
 import { searchText } from '../basics/search';
 
-const measuredUnits = ['mg', 'g', 'mcg', 'kg', 'lb', 'IU', 'ml', 'l', 'fl oz', 'kcal'];
+const measuredUnits = ['mg', 'g', 'mcg', 'kg', 'lb', 'IU', 'ml', 'cl', 'l', 'fl oz', 'kcal'];
 /** The plural texts with the words for counted units. */
 const countedUnits = [...unitTextKeys, ['serving', 'serving_count']] as const;
 

@@ -52,6 +52,11 @@ test.each(['eggs 2', '2 eggs'])('finds all kinds of eggs for “%s”', (text) =
   expect(names(findSuggestions(foods, text, 'Nutrition'))).toEqual(['Boiled egg', 'Scrambled eggs']);
 });
 
+test.each(['2 cups of coffee', 'coffee 33 cl', '0.5 litres coffee'])('finds all kinds of coffee for “%s”', (text) => {
+  const drinks = createSearchIndex([item('Black coffee'), item('Iced coffee'), item('Cola')], 'Fluid');
+  expect(names(findSuggestions(drinks, text, 'Fluid'))).toEqual(['Iced coffee', 'Black coffee']);
+});
+
 test('finds American names by British spelling', () => {
   const found = {
     coeliac: 'Celiac disease',

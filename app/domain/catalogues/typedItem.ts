@@ -11,7 +11,7 @@ import {
 import type { TrackerKind } from './trackers';
 
 /** Matches the amount of a drink: "200 ml", "2 cups". */
-export const typedVolume = createTypedPattern(['ml', 'l', 'fl oz', 'cups']);
+export const typedVolume = createTypedPattern(['ml', 'cl', 'l', 'fl oz', 'cups']);
 
 /** Matches the calories of a food: "105 kcal". */
 export const typedCalories = createTypedPattern(['kcal']);
@@ -61,6 +61,10 @@ const typedAmounts: Partial<Record<TrackerKind, typeof typedVolume>> = {
 
 const withoutPart = (text: string, part?: { start: number; end: number }): string =>
   part ? `${text.slice(0, part.start)}${text.slice(part.end)}`.trim() : text;
+
+/** Removes the volume from what the user has typed, to find the drink. */
+export const removeVolume = (plain: string): string =>
+  withoutPart(plain, readFirstAmount(plain, typedVolume.get()));
 
 /**
  * Returns the item for a typed name that no list has. What is taken of a medication becomes its dose, the volume

@@ -8,6 +8,9 @@ export default {
     vil virkelig vældig`,
   synonyms: `ondt ond smerte smerter = smert ondt`,
   doseUnits: {
+    ml: 'milliliter',
+    l: 'liter',
+    kcal: 'kalorier',
     cups: 'glas',
     g: 'gram',
     'pill(s)': 'tabl kaps stk brev breve',

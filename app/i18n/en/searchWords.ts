@@ -52,6 +52,8 @@ two = 2 two`,
     [/(.)\1+/g, '$1'],
   ],
   doseUnits: {
+    ml: 'milliliter milliliters millilitre millilitres',
+    l: 'liter liters litre litres',
     cups: 'glass glasses',
     g: 'gram grams',
     mg: 'milligram milligrams',

@@ -8,6 +8,9 @@ export default {
     toujours tous tout toute toutes trop très un une y ça être`,
   synonyms: `mal douleur douleurs douloureuse douloureux = douleur doulour mal`,
   doseUnits: {
+    ml: 'millilitre millilitres',
+    l: 'litre litres',
+    kcal: 'calories',
     cups: 'verre verres',
     g: 'gramme grammes',
     'pill(s)': 'cp cpr co comp gél',

@@ -10,6 +10,9 @@ export default {
   // "Groesse", "Koerpertemperatur", but not "Bauer" or "Steuer"
   spellings: [[/(?<![aeq])([aou])e/g, '$1']],
   doseUnits: {
+    ml: 'milliliter',
+    l: 'liter',
+    kcal: 'kalorien',
     cups: 'glas gläser',
     g: 'gramm',
     mg: 'milligramm',

@@ -9,6 +9,9 @@ export default {
     una uno`,
   synonyms: `dolente dolore dolori male = dolor male`,
   doseUnits: {
+    ml: 'millilitro millilitri',
+    l: 'litro litri',
+    kcal: 'calorie',
     cups: 'bicchiere bicchieri',
     g: 'grammo grammi',
     'pill(s)': 'cpr cp cps bustina bustine',

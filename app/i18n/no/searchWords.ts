@@ -8,6 +8,9 @@ export default {
     venstre vil virkelig vært å`,
   synonyms: `ond smerte smerter vond vondt = smert vond`,
   doseUnits: {
+    ml: 'milliliter',
+    l: 'liter',
+    kcal: 'kalorier',
     cups: 'glass',
     g: 'gram',
     'pill(s)': 'tabl kaps stk',

@@ -9,6 +9,9 @@ export default {
     uns`,
   synonyms: `doendo dói doi doem dolorida dolorido dor dores = dor doi`,
   doseUnits: {
+    ml: 'mililitro mililitros',
+    l: 'litro litros',
+    kcal: 'calorias',
     cups: 'copo copos',
     g: 'grama gramas',
     'pill(s)': 'comp cp cps cáps sachê sachês envelope envelopes',

@@ -10,6 +10,9 @@ export default {
 adolorida adolorido doler dolor dolores duele duelen = dol duel
 tensión = presión tensión`,
   doseUnits: {
+    ml: 'mililitro mililitros',
+    l: 'litro litros',
+    kcal: 'calorías',
     cups: 'vaso vasos',
     g: 'gramo gramos',
     'pill(s)': 'comp tableta tabletas cáps sobre sobres',

@@ -153,6 +153,7 @@ test.each([
   [{ name: 'Vitamin drink 8', typedText: 'vitamin drink 8' }, 'Vitamin drink 8 250 ml'],
   [createTypedItem('fluid', '2 Elderflower'), 'Elderflower 500 ml'],
   [createTypedItem('fluid', '2 glasses of water'), 'backend_water 500 ml'],
+  [createTypedItem('fluid', '1.5 liters of water'), 'backend_water 1500 ml'],
   [createTypedItem('fluid', '7 Up'), '7 Up 250 ml'],
   [createTypedItem('fluid', 'water 8'), 'backend_water 2840 ml'],
 ])('logs the amount that was typed in the search: %j', async (chosen, logged) => {

@@ -1,5 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { ItemLine } from '@/domain/checkIn/itemLines';
+import { createSearchIndex, findSuggestions } from '@/domain/catalogues/typeahead';
 import { createTypedItem } from '@/domain/catalogues/typedItem';
 import { mergeCheckIns } from '@/domain/checkIn/mergeCheckIns';
 import { dayText } from '@/domain/basics/dates';
@@ -160,6 +161,11 @@ test.each([
   await new DrinkStep().tickByName(chosen);
   await GlobalStore.postCheckIn();
   expect(sent()).toEqual([logged]);
+});
+
+test.each(['water', 'water 2', '2 glasses of water'])('finds water first for “%s”', (typed) => {
+  const index = createSearchIndex(new DrinkStep().search.names, 'Fluid');
+  expect(findSuggestions(index, typed, 'Fluid')[0].name).toBe('Water');
 });
 
 test('logs a second cup that was typed in the search', async () => {

@@ -9,11 +9,12 @@ import type { ItemRow } from '@/domain/planItems/itemForms';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { FluidListProvider } from '@/i18n/lists/providers';
+import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 
-/** Returns all listed drinks, with their names in the user's language. */
+/** Returns water and all listed drinks, with their names in the user's language. */
 export const listDrinks = (): TypeaheadItem[] =>
-  FluidListProvider.fluidData().map((row, id) => ({ ...row, id }));
+  [{ name: translations.water }, ...FluidListProvider.fluidData()].map((row, id) => ({ ...row, id }));
 
 /** The amount of a new drink if none is known: a cup. */
 const cup = { metric: { dose_q1: '250', dose_u1: 'ml' }, imperial: { dose_q1: '8', dose_u1: 'fl oz' } };

@@ -147,20 +147,23 @@ export class MedicationStep extends ItemsStep<'medication'> {
     return super.findLineNamed(name) ?? this.lines.find(isNamedWithDose);
   }
 
-  /** If the plan has a medication in two strengths, returns a row of the typed one. */
+  /** Of several rows of a medication, returns the one with the typed dose, or the one whose amount lacks a unit. */
   findLineOf(chosen: SuggestedItem): ItemLine | undefined {
     const named = super.findLineOf(chosen);
+    if (!named?.item) return named;
     const hasTypedDose = (line: ItemLine) => {
       const entry = this.entries[line.place] ?? this.createEntry(line.item!);
       const typed = this.findTypedFields(chosen, line, entry);
       return typed !== undefined && typed.dose === undefined;
     };
-    const isOtherStrength = ({ item, name, otherPlan }: ItemLine) =>
-      item && item !== named?.item && otherPlan === named?.otherPlan && sameName(name, named?.name);
-    const others = this.lines.filter(isOtherStrength);
-    if (!named?.item || others.length === 0 || hasTypedDose(named)) return named;
+    const others = this.lines.filter(
+      ({ key, item, name, otherPlan }) =>
+        item && key !== named.key && otherPlan === named.otherPlan && sameName(name, named.name),
+    );
+    if (others.length === 0 || hasTypedDose(named)) return named;
     const typedRows = others.filter(hasTypedDose);
-    return typedRows.find(({ place }) => place < 0) ?? typedRows[0] ?? named;
+    const lacksUnit = ({ place }: ItemLine) => this.entries[place]?.typed !== undefined;
+    return typedRows.find(({ place }) => place < 0) ?? typedRows[0] ?? others.find(lacksUnit) ?? named;
   }
 
   /** The dose that a tick would log. */

@@ -176,14 +176,25 @@ test('logs a typed dose for a medication whose name has another one', async () =
 });
 
 test.each([
-  ['Prednisone 5 mg', 'Prednisone 1 mg', ['5 mg', '1 mg']],
+  [
+    ['Prednisone 5 mg', 'Prednisone 1 mg'],
+    ['5 mg', '1 mg'],
+  ],
+  [
+    ['Prednisone 5 mg', 'Prednisone 1 mg', 'Prednisone 1 mg'],
+    ['5 mg', '1 mg'],
+  ],
   // The typed strength may be that of the same tablet.
-  ['Prednisone 1 tablet', 'Prednisone 5 mg', ['5 mg']],
+  [['Prednisone 1 tablet', 'Prednisone 5 mg'], ['5 mg']],
   // The app has asked for the unit.
-  ['Ibuprofen 400', 'Ibuprofen 400 mg', ['400 mg']],
-])('logs “%s” and “%s” as %s', async (first, second, doses) => {
+  [['Ibuprofen 400', 'Ibuprofen 400 mg'], ['400 mg']],
+  [
+    ['Prednisone 5 mg', 'Prednisone 1', 'Prednisone 1 mg'],
+    ['5 mg', '1 mg'],
+  ],
+])('logs %s as %s', async ([first, ...others], doses) => {
   await chooseInCheckIn(first);
-  await choose(second);
+  for (const text of others) await choose(text);
   expect(GlobalStore.checkIn.state.entries.medication!.map(formatDose)).toEqual(doses);
 });
 

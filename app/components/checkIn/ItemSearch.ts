@@ -173,13 +173,14 @@ export class ItemSearch {
    */
   private offerToAddHere({ key }: ItemLine, chosen: SuggestedItem, opensCard: boolean) {
     const name = this.nameInPlan(chosen.name);
-    const add = () => {
+    const add = async () => {
       const isLogged = (this.step.findLine(key)?.place ?? -1) >= 0;
-      void (isLogged
-        ? planItems.add(this.kind, [this.createItem(chosen)])
-        : this.addToPlan(chosen, opensCard));
+      if (isLogged) return planItems.add(this.kind, [this.createItem(chosen)]);
+      await this.addToPlan(chosen, opensCard);
+      // Its row now takes the typed amount, or asks for the unit.
+      await this.step.tickByName(chosen, opensCard);
     };
-    const action = { text: translations.add, onPress: add };
+    const action = { text: translations.add, onPress: () => void add() };
     showToast(fill(translations.alert_add_to_plan, { name }), { kind: 'info', action, staysOnScreen: true });
   }
 

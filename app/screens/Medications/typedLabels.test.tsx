@@ -269,6 +269,19 @@ test('shows no dose in the search for a medication of another plan, whose row ha
   expect(step.entries).toEqual([]);
 });
 
+test('logs the typed dose if a medication of another plan is added to this one', async () => {
+  await fillJournal([]);
+  const otherPlan = { id: planId + 1, name: 'Knee' };
+  await journal.change('server', (tx) => {
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Gut' }, otherPlan]);
+    tx.set(planPageKey(otherPlan.id), { trackers: [{ ...planned, stack_id: otherPlan.id }] });
+  });
+  render(<AdheranceMenu route={{}} />);
+  await choose('Metformin 2');
+  await act(async () => void fireEvent.click(screen.getByRole('button', { name: 'Add' })));
+  expect(GlobalStore.checkIn.state.entries.medication!).toMatchObject([{ dose: 2, unit: 'pill(s)' }]);
+});
+
 test('keeps the counted units of insulin if further ones are typed in the search', async () => {
   const name = 'Insulin glargine';
   await fillJournal([

@@ -257,15 +257,17 @@ export function dosesIn(amount: DoseSize, size: DoseSize): number | undefined {
 export const unitText = (unit: string, amount: Code = 2, form?: Code): string =>
   amountText(amount, unit, form).replace(shownAmount(amount), '').replace('×', '').trim();
 
+/** Units that some records write differently: older logs have "iu", and drinks have "c". */
+const otherSpellings: Record<string, string> = { iu: 'IU', c: 'cups' };
+
 /**
  * Formats an amount for the user: "1 pill", "0.5 ml". The medication's form decides what pieces are called.
  */
 export function amountText(amount: Code, unit: string | null | undefined, form?: Code): string {
-  const counted = pluralOf(unit ?? '', form);
-  // Older logs have "iu".
-  if (unit === 'iu') return amountText(amount, 'IU');
+  const unitName = lookUp(otherSpellings, unit ?? '') ?? unit ?? '';
+  const counted = pluralOf(unitName, form);
   if (counted) return plural(counted, Number(plainAmount(amount)));
-  return `${shownAmount(amount)} ${displayUnit(unit ?? '')}`.trim();
+  return `${shownAmount(amount)} ${displayUnit(unitName)}`.trim();
 }
 
 interface LoggedAmount {

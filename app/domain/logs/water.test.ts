@@ -80,10 +80,11 @@ test.each([
   ['backend_water', 250, 'ml', 'lbs', '8 fl oz'],
   ['backend_water', 473, 'ml', 'lbs', '16 fl oz'],
   ['Water', 1.5, 'l', 'lbs', '51 fl oz'],
-  ['backend_water', 2, 'cups (c)', 'lbs', '2 c'],
+  ['backend_water', 2, 'cups (c)', 'lbs', '2 cups'],
   ['backend_water', 12, 'fl oz', 'kg', '355 ml'],
   ['backend_water', 1.5, 'l', 'kg', '1.5 l'],
   ['Tea', 250, 'ml', 'lbs', '250 ml'],
+  ['Tea', 2, 'cups (c)', 'kg', '2 cups'],
 ])(
   'converts %s, %s %s, in plans and logs for users who weigh themselves in %s',
   (type_name, dose_q1, dose_u1, weight, said) => {

@@ -8,6 +8,7 @@ import { medication } from './forms/medication';
 import { planItem } from './forms/planItem';
 import { symptom } from './forms/symptom';
 import type { ItemForm, ItemOf, ItemRow } from './forms/types';
+import { shortUnit } from '../catalogues/drinkUnits';
 import { positiveAmountText, caloriesText, durationText } from './itemFacts';
 import type { SentItem } from '../records/savePaths';
 
@@ -39,7 +40,7 @@ const forms: { [Kind in TrackerKind]: ItemForm<ItemOf<Kind>> } = {
     ...planItem,
     canDeleteTimes: true,
     hasNoGaps: true,
-    describe: (drink) => [positiveAmountText(drink.dose_q1, drink.dose_u1), caloriesText(drink.calories)],
+    describe: (drink) => [positiveAmountText(drink.dose_q1, shortUnit(drink.dose_u1)), caloriesText(drink.calories)],
   },
   diary: singleItem,
   sleep: singleItem,

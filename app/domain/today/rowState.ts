@@ -6,6 +6,7 @@ import { stepOf } from '../checkIn/steps';
 import { dayIn, dayOf, daysBetween, isInNight, msBetween } from '../basics/dates';
 import { planName } from '../plans/planList';
 import { amountText } from '../basics/doses';
+import { shortUnit } from '../catalogues/drinkUnits';
 import type { ValueKind } from '../catalogues/measurementValues';
 import { valueKindOf } from '../reminders/enteredValue';
 import { namesOtherPlan, type OtherDoses } from '../reminders/otherDoses';
@@ -61,7 +62,7 @@ function describeOpenReminder(reminder: PlanOccurrence, isOver?: boolean): strin
   const tracker = isBuiltIn ? trackerOfItemType(reminder.type) : undefined;
   // A factor's reminder asks about that factor, not about all of them.
   if (tracker && tracker.kind !== 'factor') return translations[stepOf(tracker.kind).question];
-  return Number(dose_q1) > 0 && dose_u1 ? amountText(dose_q1 as string, String(dose_u1)) : '';
+  return Number(dose_q1) > 0 && dose_u1 ? amountText(dose_q1 as string, shortUnit(dose_u1)) : '';
 }
 
 const halfADay = 12 * 3_600_000;

@@ -87,7 +87,7 @@ test.each<[string, dose: number, unit: string, form: number, asked: number[], un
   ['paracetamol', 500, 'mg', 2, [1, 2, 5], [500, 1000, 250, 25]],
   ['prednisone', 5, 'mg', 2, [0.25, 2, 7.5, 12], [5, 0.3, 12.5, 13, 40]],
   ['ramipril', 2.5, 'mg', 1, [5, 10], [2.5]],
-  ['levothyroxine', 75, 'mcg', 2, [1.5], [88, 12.5]],
+  ['levothyroxine', 25, 'mcg', 2, [1.5], [88, 12.5, 175]],
   ['drops of vitamin D', 1000, 'IU', 7, [2, 20], [2000]],
   ['a pen', 0.25, 'mg', 3, [], [0.5, 1]],
   ['insulin', 4, 'Unit(s)', 3, [], [1, 6]],
@@ -96,6 +96,7 @@ test.each<[string, dose: number, unit: string, form: number, asked: number[], un
   ['digoxin', 0.125, 'mg', 2, [125, 62.5], [0.0625, 0.2]],
   ['gabapentin in grams', 0.3, 'g', 2, [300, 100], [0.6]],
   ['capsules of vitamin D', 1000, 'IU', 1, [50, 125], [400, 50000]],
+  ['vitamin D in micrograms', 125, 'mcg', 1, [1000, 5000], [25, 250]],
   ['enoxaparin', 40, 'mg', 3, [0.4, 4000], [20, 100]],
   ["children's paracetamol", 5, 'ml', 4, [120], [0.5, 10]],
 ])('asks for the unit of an unclear amount: %s', (_, dose_q1, unit, dose_form, asked, unasked) => {
@@ -169,6 +170,8 @@ test.each([
 test.each<[string, dose: string, amounts: number[], units: string]>([
   ['50 mcg', '0.05 mg', [75, 2], 'mcg ?'],
   ['1000 IU', '50000 IU', [2000, 50], 'IU ?'],
+  ['1000 IU', '25 mcg', [400, 1000], 'IU IU'],
+  ['50 mcg', '12.5 mcg', [100, 200], 'mcg mcg'],
   ['5 mg', '1 mg', [40, 4000], 'mg ?'],
 ])('finds the unit of a number by the usual %s if the plan has %s: %j', (usual, dose, amounts, units) => {
   const { amount: dose_q1, unit: dose_u1 } = parseDose(dose)!;

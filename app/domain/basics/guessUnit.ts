@@ -49,8 +49,9 @@ function isFarFrom(doses: readonly DoseSize[], amount: number, unit: string): bo
     // Tablets can't be compared with milligrams.
     .filter(Number.isFinite);
   if (amounts.length === 0 || amount === 0) return false;
-  // A microgram of vitamin D is only 40 IU, so 50 beside 1000 IU may be micrograms. Large numbers can only be IU.
-  const [least, most] = unit === 'IU' ? [5, Infinity] : [20, 20];
+  // A microgram of vitamin D is only 40 IU: 50 beside 1000 IU may be micrograms, and 400 beside 25 mcg may be IU.
+  // Large numbers can only be IU.
+  const [least, most] = unit === 'IU' ? [5, Infinity] : [20, unit === 'mcg' ? 8 : 20];
   return amount < Math.min(...amounts) / least || amount >= Math.max(...amounts) * most;
 }
 

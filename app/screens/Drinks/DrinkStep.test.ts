@@ -168,6 +168,18 @@ test.each(['water', 'water 2', '2 glasses of water'])('finds water first for “
   expect(findSuggestions(index, typed, 'Fluid')[0].name).toBe('Water');
 });
 
+test.each([
+  ['Kefir', 'kefir 2', 'Kefir 500 ml'],
+  ['Coffee', 'coffee 3', 'Coffee 3 c'],
+])('logs as much %s for “%s” on the next day', async (name, typedText, logged) => {
+  await planItems.edit('fluid', { id: 2, dose_q1: '2', dose_u1: 'cups (c)' });
+  for (let day = 0; day < 2; day++) {
+    await new DrinkStep().tickByName({ name, typedText });
+    await GlobalStore.postCheckIn();
+  }
+  expect(sent()).toEqual([logged, logged]);
+});
+
 test('logs a second cup that was typed in the search', async () => {
   const step = new DrinkStep();
   for (const typedText of ['coffee 250 ml', 'coffee 200 ml'])

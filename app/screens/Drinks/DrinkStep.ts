@@ -49,9 +49,12 @@ const drinkRules: ItemRules<'fluid', DrinkStep> = {
   newItem: (chosen, { defaultItem }) => ({ ...defaultItem, ...createDrink(chosen) }),
   findTypedFields(chosen, { line }) {
     const { amount, count } = splitNameAndAmount(chosen);
-    if (!amount && !count) return undefined;
-    const { dose_q1, dose_u1 } = amount ?? usualAmount(line.item ?? {});
-    return { dose_quant: (count ?? 1) * parseAmount(dose_q1), dose_unit: String(dose_u1) };
+    if (amount) return { dose_quant: amount.dose_q1, dose_unit: amount.dose_u1 };
+    if (!count) return undefined;
+    const { dose_q1, dose_u1 } = usualAmount(line.item ?? {});
+    const single = shortUnit(dose_u1) === 'c' ? 1 : parseAmount(dose_q1);
+    // The plan keeps the amount of a single drink. Otherwise, "coffee 2" would be four cups on the next day.
+    return { dose_quant: count * single, dose_unit: String(dose_u1), joined: undefined };
   },
   /**
    * Takes over changes of the drink's page, except where the user has entered another amount or other

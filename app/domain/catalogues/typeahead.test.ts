@@ -57,6 +57,11 @@ test.each(['2 cups of coffee', 'coffee 33 cl', '0.5 litres coffee'])('finds all 
   expect(names(findSuggestions(drinks, text, 'Fluid'))).toEqual(['Iced coffee', 'Black coffee']);
 });
 
+test('does not take “2 glasses of coke” for a glass of wine', () => {
+  const drinks = createSearchIndex([{ ...item('Red wine'), tradenames: 'Glass of wine' }], 'Fluid');
+  expect(findSuggestions(drinks, '2 glasses of coke', 'Fluid')).toEqual([]);
+});
+
 test('finds American names by British spelling', () => {
   const found = {
     coeliac: 'Celiac disease',

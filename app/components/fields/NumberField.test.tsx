@@ -66,18 +66,21 @@ test('keeps the first digit if the selection comes late', () => {
   jest.useRealTimers();
 });
 
-test('stops the user once per error when they leave', () => {
+test('stops the user once per error when they leave, also if they tap twice', () => {
+  jest.useFakeTimers();
   render(<Form />);
-  const leaves = () => {
+  const leaves = (delay = 0) => {
     let isHeld = false;
+    jest.advanceTimersByTime(delay);
     act(() => void (isHeld = mistakes.showFirstOnce()));
     return !isHeld;
   };
   type('12a');
-  expect([leaves(), leaves()]).toEqual([false, true]);
+  expect([leaves(), leaves(200), leaves(400)]).toEqual([false, false, true]);
   type('12');
   type('7b');
-  expect([leaves(), leaves()]).toEqual([false, true]);
+  expect([leaves(), leaves(400)]).toEqual([false, true]);
+  jest.useRealTimers();
 });
 
 test('selects the number on the first tap after typing and sets the cursor on the next', () => {

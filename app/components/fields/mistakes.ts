@@ -1,5 +1,6 @@
 import { createContext, use, useEffect, useId, useLayoutEffect, useRef } from 'react';
 import type { View } from 'react-native';
+import { doubleTap } from '../buttons/Press';
 import { useScrollIntoView } from '../look/useScrollIntoView';
 
 /** By then, the form has rendered its error messages. In milliseconds. */
@@ -15,7 +16,8 @@ type Show = (retry?: () => unknown) => void;
 export class Mistakes {
   /** By field, in the order of the page. Null for fields without an error, which keep their position. */
   private readonly showByField = new Map<string, Show | null>();
-  private isSeen = false;
+  /** When `showFirstOnce` has shown an error, until all are corrected. */
+  private seenAt?: number;
   private typedCount = 0;
   /** What the user was doing when an error stopped them, such as saving. */
   private retry?: () => unknown;
@@ -31,10 +33,10 @@ export class Mistakes {
     this.resetIfEmpty();
   }
 
-  /** When all errors are corrected, resets `isSeen`, so that `showFirstOnce` shows the next one. */
+  /** When all errors are corrected, resets `seenAt`, so that `showFirstOnce` shows the next one. */
   private resetIfEmpty() {
     if (!this.isEmpty) return;
-    this.isSeen = false;
+    this.seenAt = undefined;
     this.retry = undefined;
   }
 
@@ -78,12 +80,12 @@ export class Mistakes {
 
   /**
    * Shows the first error when the user leaves the form. Returns false if there is none, or if it was
-   * already shown: they may then leave.
+   * already shown: they may then leave. The second tap of a double tap doesn't leave.
    */
   showFirstOnce(): boolean {
-    if (this.isSeen) return false;
-    this.isSeen = this.showFirst();
-    return this.isSeen;
+    const now = performance.now();
+    if (this.seenAt === undefined && this.showFirst()) this.seenAt = now;
+    return this.seenAt !== undefined && now - this.seenAt < doubleTap.maxDelay;
   }
 }
 

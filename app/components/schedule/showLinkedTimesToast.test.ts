@@ -21,6 +21,7 @@ function timeOf(text: string, place: number): ReminderTime {
 const twice = ['08: 10 mg, 20-22', '20: 10 mg, 20-22'];
 const thenTwice = [...twice, '08: 5 mg, 23-', '20: 5 mg, 23-'];
 const thenPause = [...twice, '08: 10 mg, 26-', '20: 10 mg, 26-'];
+const taper = ['08: 10 mg, 20-22', '08: 7 mg, 23-25', '08: 5 mg, 26-'];
 const thenOnce = [...twice, '14: 5 mg, 23-'];
 
 test.each([
@@ -56,41 +57,54 @@ test.each([
 });
 
 test.each([
-  ['stays after a pause', ['08: 10 mg, 20-22', '08: 10 mg, 26-'], '10 mg, from 26 May', '25'],
   [
-    'moves along with a taper',
-    ['08: 10 mg, 20-22', '08: 7 mg, 23-25', '08: 5 mg, 26-'],
-    '5 mg, from 25 May',
-    '26',
+    'stays after a pause',
+    ['08: 10 mg, 20-22', '08: 10 mg, 26-'],
+    0,
+    '10 mg, 20-21',
+    '10 mg, from 26 May',
+    '25',
   ],
-])('names the next step if it %s, and offers the other day', (_, texts, expected, otherDay) => {
-  const before = texts.map(timeOf).map((time) => ({ ...time, step_of: 1 }));
-  const medication = { id: 1, dose_q1: 10, dose_u1: 1, start_date: may('20'), tracker_frequency: before };
-  const requested = { ...before[0], end_date: may('21') };
-  const change = { original: before[0], requested, medication, saved: medication };
-  const saveTimes = jest.fn();
-  showLinkedTimesToast(change, before, applyScheduleChange(before, change, new Date()), saveTimes);
-  const [text, options] = jest.mocked(showToast).mock.calls.at(-1)!;
-  expect([text, options!.action!.text, options!.isWaiting]).toEqual([
-    expected,
-    `From ${otherDay} May`,
-    false,
-  ]);
-  options!.action!.onPress();
-  expect(saveTimes.mock.lastCall![0].at(-1).start_date).toContain(may(otherDay));
-});
+  ['moves along with a taper', taper, 0, '10 mg, 20-21', '5 mg, from 25 May', '26'],
+  ['moves along with a step that replaces the first', taper, 1, '7 mg, 20-25', '5 mg, from 23 May', '26'],
+])(
+  'names the next step if it %s, and offers the other day',
+  (_, texts, place, edited, expected, otherDay) => {
+    const before = texts.map(timeOf).map((time) => ({ ...time, step_of: 1 }));
+    const medication = { id: 1, dose_q1: 10, dose_u1: 1, start_date: may('20'), tracker_frequency: before };
+    const { start_date, end_date } = timeOf(`08: ${edited}`, 0);
+    const requested = { ...before[place], start_date, end_date };
+    const change = { original: before[place], requested, medication, saved: medication };
+    const saveTimes = jest.fn();
+    showLinkedTimesToast(change, before, applyScheduleChange(before, change, new Date()), saveTimes);
+    const [text, options] = jest.mocked(showToast).mock.calls.at(-1)!;
+    expect([text, options!.action!.text, options!.isWaiting]).toEqual([
+      expected,
+      `From ${otherDay} May`,
+      false,
+    ]);
+    options!.action!.onPress();
+    expect(saveTimes.mock.lastCall![0].at(-1).start_date).toContain(may(otherDay));
+  },
+);
 
-test('offers no other day on which two steps would be taken at once', () => {
-  const before = ['08: 10 mg, 20-22', '08: 7 mg, 23-25', '08: 5 mg, 26-'].map(timeOf);
-  const times = before.map((time) => ({ ...time, step_of: 1, last_day: 'none' }));
+test.each([
+  ['on which two steps would be taken at once', '08: 5 mg, 26-', 'none', '25', '7 mg, 26 May – 28 May'],
+  [
+    'on which a step would come before the one it follows',
+    '08: 5 mg, 26-27',
+    undefined,
+    '28',
+    '7 mg, 29 May – 31 May',
+  ],
+])('offers no other day %s', (_, lastStep, last_day, end, expected) => {
+  const before = ['08: 10 mg, 20-22', '08: 7 mg, 23-25', lastStep].map(timeOf);
+  const times = before.map((time) => ({ ...time, step_of: 1, last_day }));
   const medication = { id: 1, dose_q1: 10, dose_u1: 1, start_date: may('20'), tracker_frequency: times };
-  const requested = { ...times[0], end_date: may('25') };
+  const requested = { ...times[0], end_date: may(end) };
   const change = { original: times[0], requested, medication, saved: medication };
   showLinkedTimesToast(change, times, applyScheduleChange(times, change, new Date()), () => undefined);
-  expect(showToast).toHaveBeenLastCalledWith(
-    '7 mg, 26 May – 28 May',
-    expect.objectContaining({ action: undefined }),
-  );
+  expect(showToast).toHaveBeenLastCalledWith(expected, expect.objectContaining({ action: undefined }));
 });
 
 test('waits to be closed if a longer course has moved the next step at both hours', () => {

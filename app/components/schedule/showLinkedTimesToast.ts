@@ -1,6 +1,12 @@
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { firstDayOf, clockOf, compareTimes, lastDayOf, appendDays } from '@/domain/planItems/scheduleRows';
-import { findPreviousSteps, findSteps, isCancelled, isStepOfSameDose } from '@/domain/planItems/steps';
+import {
+  findNextStep,
+  findPreviousSteps,
+  findSteps,
+  isCancelled,
+  isStepOfSameDose,
+} from '@/domain/planItems/steps';
 import type { ReminderTime } from '@/domain/records/records';
 import { applyScheduleChange } from '@/domain/reminders/applyScheduleChange';
 import type { ScheduleChange } from '@/domain/reminders/findReplacement';
@@ -63,8 +69,8 @@ export function showLinkedTimesToast(
 
 /**
  * Shows "10 mg, from Jan 19" if a later step has moved along, or stays after a pause. The button "From Jan
- * 12" calls `saveTimes` with times in which it does the opposite, if all steps still have days then. Only
- * waits if other hours have moved: the steps at the same hour stand right below the edited one.
+ * 12" calls `saveTimes` with times in which it does the opposite, if the steps keep their order. Only waits if
+ * other hours have moved: the steps at the same hour stand right below the edited one.
  */
 function showNextStepToast(
   change: ScheduleChange & { medication?: ItemRow },
@@ -72,7 +78,7 @@ function showNextStepToast(
   times: readonly ReminderTime[],
   saveTimes: (times: ReminderTime[]) => void,
 ): void {
-  const { original, requested, medication } = change;
+  const { requested, medication } = change;
   const isMovedAtOtherHour = (time: ReminderTime) =>
     clockOf(time) !== clockOf(requested!) && !isAmong(before, time);
   /** Returns the index of the first other step that begins on another day than in `others`. */
@@ -80,16 +86,19 @@ function showNextStepToast(
     // If steps were added or removed, the indices differ.
     others.length === times.length
       ? times.findIndex(
-          (time, index) => before[index] !== original && firstDayOf(others[index]) !== firstDayOf(time),
+          (time, index) =>
+            firstDayOf(time) !== firstDayOf(requested!) && firstDayOf(others[index]) !== firstDayOf(time),
         )
       : -1;
-  /** True if the step has no days, or another one begins on the same day, as if both were taken. */
-  const isReplaced = (time: ReminderTime, others: readonly ReminderTime[]) =>
-    isCancelled(time) ||
-    findSteps(time, others).some((step) => step !== time && firstDayOf(step) === firstDayOf(time));
+  /** True if each step has days, and is followed by the same step as in `times`. */
+  const keepsOrder = (others: readonly ReminderTime[]) =>
+    others.every((time, index) => {
+      const [next, nextBefore] = [findNextStep(time, others), findNextStep(times[index], times)];
+      return !isCancelled(time) && others.indexOf(next!) === times.indexOf(nextBefore!);
+    });
   const alternative = [true, false]
     .map((movesFollowing) => applyScheduleChange(before, { ...change, movesFollowing }, new Date()))
-    .find((others) => findMovedStep(others) >= 0 && !others.some((time) => isReplaced(time, others)));
+    .find((others) => findMovedStep(others) >= 0 && keepsOrder(others));
   const index = findMovedStep(alternative ?? before);
   if (!medication || index < 0) return;
   showToast(appendDays(doseTextOf(times[index], medication), times[index]), {

@@ -60,4 +60,13 @@ test('ignores a touch on a control that has just moved under the finger', async 
   // After a short move, the finger still aims at this button.
   await moveTo(75);
   expect(touch(100)).toBe(1);
+  // A busy phone notes the move late, but the user has seen it.
+  await moveTo(175);
+  expect(touch(200, 250)).toBe(1);
+  // An animation has ended before another part of the page changes.
+  button.style.marginTop = '100px';
+  top = 275;
+  await new Promise((resolve) => setTimeout(resolve, 250));
+  await moveTo(275);
+  expect(touch(300)).toBe(1);
 });

@@ -15,6 +15,8 @@ interface Place {
 }
 const places = new WeakMap<Element, Place>();
 let areMovesNoted = true;
+/** When the page has last changed. The moves are noted later, on a busy phone much later. */
+let changedAt = 0;
 
 type Position = readonly [x: number, y: number];
 
@@ -34,7 +36,6 @@ function positionOf(element: HTMLElement | null, known: Map<HTMLElement, Positio
 function noteMoves(): void {
   if (areMovesNoted) return;
   areMovesNoted = true;
-  const now = performance.now();
   const positions = new Map<HTMLElement, Position>();
   document.querySelectorAll<HTMLElement>(controls).forEach((control) => {
     const isHidden = control.closest('[inert]:not(#root)');
@@ -42,15 +43,16 @@ function noteMoves(): void {
     const before = places.get(control);
     if (!before) places.set(control, { x, y, movedAt: -Infinity, movedX: 0, movedY: 0 });
     else if (x !== before.x || y !== before.y)
-      places.set(control, { x, y, movedAt: now, movedX: x - before.x, movedY: y - before.y });
+      places.set(control, { x, y, movedAt: changedAt, movedX: x - before.x, movedY: y - before.y });
   });
 }
 
-/** Notes moves after the next paint, when reading positions is fast. */
+/** Notes moves at most ten times a second: animations change the page with each frame. */
 function scheduleNotingMoves(): void {
+  changedAt = performance.now();
   if (!areMovesNoted) return;
   areMovesNoted = false;
-  requestAnimationFrame(() => setTimeout(noteMoves));
+  setTimeout(noteMoves, 100);
 }
 
 /** True if the control has just moved under the finger: the user has aimed at another one. */
@@ -114,7 +116,8 @@ export const touchTargets = {
       subtree: true,
       childList: true,
       characterData: true,
-      attributeFilter: ['inert'],
+      // A section that opens only changes styles.
+      attributeFilter: ['inert', 'style', 'class'],
     });
     window.addEventListener('resize', scheduleNotingMoves);
     window.addEventListener('pointerdown', rememberTouch, true);

@@ -99,7 +99,7 @@ test('leaves out Monday’s dose once it was moved to Tuesday', () => {
       dose_u1: 1,
       tracker_frequency: [monday, { ...next, id: 8, step_of: 7 }],
     }),
-  ).toBe('15 mg · Tue, from 21 Oct, 8:00 AM');
+  ).toBe('15 mg · Tue, from 27 Oct, 8:00 AM');
   jest.useRealTimers();
 });
 

@@ -1,7 +1,7 @@
 import { dateWithoutNearYear, rangeWithoutNearYear } from '@/i18n/dates';
 import { joinWithCommas, dayAndTimeText } from '@/i18n/punctuation';
 import translations, { fill, type TextKey } from '@/i18n/translations';
-import { addDays, dayIn, daysBetween, dayText, weekdaysInOrder } from '../basics/dates';
+import { addDays, dayIn, daysBetween, dayText, weekdayOf, weekdaysInOrder } from '../basics/dates';
 import { daysText } from '../basics/durations';
 import type { Id, ReminderTime } from '../records/records';
 
@@ -141,6 +141,13 @@ function countPauseDays(row: AnyScheduleRow, day: string): number {
     : 0;
 }
 
+/** Returns the first of a weekly time's days on or after `day`; `day` itself for all other times. */
+function findWeekdayFrom(row: AnyScheduleRow, day: string): string {
+  if (scheduleKindOf(row) !== 'Weekly') return day;
+  const week = Array.from({ length: 7 }, (_, away) => addDays(day, away));
+  return week.find((date) => weekdaysOf(row)[weekdayOf(date)] === 1) ?? day;
+}
+
 /**
  * Returns the day on which the time is due next, if that isn't today: it hasn't begun, it pauses, or it was
  * moved so soon after a dose that its first day is left out. For 75 and 88 mcg in turn, this tells which of
@@ -152,7 +159,7 @@ function findNextStart(row: AnyScheduleRow): string | undefined {
     .map((date) => dayIn(date) ?? '')
     .sort()
     .reverse();
-  if (begin > today) return begin;
+  if (begin > today) return findWeekdayFrom(row, begin);
   const pause = countPauseDays(row, today);
   if (pause === 0 || pause === Infinity) return undefined;
   const next = addDays(today, pause);

@@ -96,15 +96,13 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
 
   // Scrolls to the row with this key, if there is one.
   const scrollToRow = (key?: string | null) => {
-    const place = step.lines.findIndex((line) => line.key === key);
-    if (place >= 0) list.current?.reveal(place);
+    if (key) list.current?.reveal(key);
   };
   useEffect(() => step.search.fetchPlanSuggestions(), [step]);
   // Scrolls to an opened card, which may lie behind the buttons. Waits until the list has rendered.
   useEffect(() => {
     const timer = setTimeout(() => scrollToRow(openKey), 300);
     return () => clearTimeout(timer);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- when another card opens
   }, [step, openKey]);
 
   useEffect(() => navigation.addListener('focus', () => step.finishPageVisit()), [navigation, step]);

@@ -1,7 +1,8 @@
 import { act, render, screen } from '@testing-library/react';
-import { RecordList } from './RecordList';
+import { createRef } from 'react';
+import { RecordList, type RecordListHandle } from './RecordList';
 import { Row } from './Row';
-import { ThemeProvider } from '../look/theme';
+import { ThemeProvider, toastRoom } from '../look/theme';
 
 /** Stands for the browser's IntersectionObserver. */
 const watched: { target: HTMLElement; tell: IntersectionObserverCallback }[] = [];
@@ -43,6 +44,27 @@ test('renders visible rows and keeps the DOM in list order', () => {
   // Another screen covers the list, which must stay as it is.
   show(1, false, 0);
   expect(read()).toEqual(inOrder);
+});
+
+test('scrolls exactly to a row below a heading', () => {
+  const list = createRef<RecordListHandle>();
+  const { container } = render(
+    <RecordList
+      ref={list}
+      groups={groups}
+      keyOf={(name) => name}
+      renderRow={(name) => <Row name={name} />}
+    />,
+  );
+  // All lines are 60 high, and the list is 300.
+  jest.spyOn(Element.prototype, 'getBoundingClientRect').mockImplementation(function (this: Element) {
+    const place = inOrder.indexOf(this.textContent);
+    return (place < 0 ? { top: 0, bottom: 300 } : { top: place * 60, bottom: place * 60 + 60, height: 60 }) as DOMRect;
+  });
+  list.current!.reveal('Today 7');
+  jest.restoreAllMocks();
+  const scrolled = Array.from(container.querySelectorAll('*'), ({ scrollTop }) => scrollTop);
+  expect(Math.max(...scrolled)).toBe(9 * 60 - (300 - toastRoom));
 });
 
 test('updates memoized rows when the theme changes', () => {

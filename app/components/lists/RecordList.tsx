@@ -1,4 +1,4 @@
-import { useMemo, useRef } from 'react';
+import { useImperativeHandle, useMemo, useRef } from 'react';
 import { View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { LongList } from './LongList';
 import type { LongListHandle } from './LongList.types';
@@ -19,7 +19,11 @@ export interface RecordGroup<Item> {
   gap?: string;
 }
 
-export type RecordListHandle = LongListHandle;
+export interface RecordListHandle {
+  toTop(): void;
+  /** Scrolls the row with this key (`keyOf`) into view, no further than needed. */
+  reveal(key: string | number): void;
+}
 
 interface RecordListProps<Item> {
   groups: readonly RecordGroup<Item>[];
@@ -107,9 +111,18 @@ export function RecordList<Item>(props: RecordListProps<Item>) {
   const styles = useStyles();
   const lines = useMemo(() => flattenGroups(groups), [groups]);
   const followEnd = useOnNearEnd(lines, onEnd);
+  const list = useRef<LongListHandle>(null);
+  useImperativeHandle(ref, () => ({
+    toTop: () => list.current?.toTop(),
+    reveal(key) {
+      // Headings are lines, too.
+      const place = lines.findIndex((line) => line.kind === 'row' && keyOf(line.item) === key);
+      if (place >= 0) list.current?.reveal(place);
+    },
+  }));
   return (
     <LongList
-      ref={ref}
+      ref={list}
       lines={lines}
       keyOf={(line) => keyOfLine(line, keyOf)}
       kindOf={(line) => line.kind}

@@ -41,10 +41,9 @@ function Immunizations({ navigation, route }: ScreenProps<'ImmunizationScreen'>)
   useEffect(() => {
     if (id === undefined) return;
     const isRequestedDose = (dose: { id: Id }) => sameId(dose.id, currentId(Number(id)));
-    // The list has a heading for each person, which counts as a row.
-    const rows = patients.flatMap(({ vaccines }) => [undefined, ...vaccines]);
-    const index = rows.findIndex((vaccine) => vaccine?.doses.some(isRequestedDose));
-    if (index > 0) list.current?.reveal(index);
+    const vaccines = patients.flatMap((patient) => patient.vaccines);
+    const requested = vaccines.find(({ doses }) => doses.some(isRequestedDose));
+    if (requested) list.current?.reveal(requested.first.id);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- when the page is opened for it
   }, [id]);
 

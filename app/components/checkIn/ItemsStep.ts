@@ -344,8 +344,9 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
    * cards are closed.
    */
   tick(line: ItemLine, changes: Partial<CheckInEntry<Kind>> = {}, opensCard = true) {
-    if (line.place >= 0) this.change(line.place, changes);
-    else this.addEntryFor(line, changes);
+    if (line.place < 0) this.addEntryFor(line, changes);
+    // "Undo" keeps entries that the user has changed, so don't change one that is only chosen again.
+    else if (Object.keys(changes).length > 0) this.change(line.place, changes);
     this.openKey = opensCard ? line.key : null;
   }
 

@@ -294,7 +294,7 @@ test('keeps the counted units of insulin if further ones are typed in the search
   expect(step.entries.map(formatDose)).toEqual(['13 Unit(s)', '6 Unit(s)']);
 });
 
-test.each([[['Prednisone 40 mg']], [['Prednisone 5 mg', 'Prednisone 1 mg']]])(
+test.each([[['Prednisone 40 mg']], [['Prednisone 5 mg', 'Prednisone 1 mg']], [['Prednisone', 'Prednisone']]])(
   'logs no dose if “Undo” takes back a medication that was found by %s',
   async ([first, ...others]) => {
     await chooseInCheckIn(first);

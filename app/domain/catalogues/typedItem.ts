@@ -56,7 +56,7 @@ export const removePortion = (plain: string): string =>
 /** The amounts that aren't part of a typed name. */
 const typedAmounts: Partial<Record<TrackerKind, typeof typedVolume>> = {
   fluid: typedVolume,
-  nutrition: typedCalories,
+  nutrition: createTypedPattern(['kcal', 'serving']),
 };
 
 const withoutPart = (text: string, part?: { start: number; end: number }): string =>

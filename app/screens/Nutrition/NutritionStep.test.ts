@@ -131,11 +131,14 @@ test.each([
   expect(step.entries[0]).toMatchObject({ quantity, calories: String(calories) });
 });
 
-test('adds an unlisted food without the typed number of servings', async () => {
-  const step = await open();
-  await step.tickByName(createTypedItem('nutrition', '3 empanadas'));
-  expect(step.entries[0]).toMatchObject({ food: 'empanadas', quantity: '3' });
-});
+test.each(['3 empanadas', 'empanadas 3 servings'])(
+  'adds “%s” without the number of servings',
+  async (typed) => {
+    const step = await open();
+    await step.tickByName(createTypedItem('nutrition', typed));
+    expect(step.entries[0]).toMatchObject({ food: 'empanadas', quantity: '3' });
+  },
+);
 
 test('adds an unlisted food with its typed calories', async () => {
   const step = await open();

@@ -183,7 +183,12 @@ export class MedicationStep extends ItemsStep<'medication'> {
    * "Last time 15 mg". Without a clear unit, the amount waits in `typed` until the user chooses one.
    */
   setAmount(line: ItemLine, typed: string | number, unit?: string) {
-    this.change(line.place, this.getAmountFields(line, this.entries[line.place], parseAmount(typed), unit));
+    const entry = this.entries[line.place];
+    const change = () =>
+      this.change(line.place, this.getAmountFields(line, entry, parseAmount(typed), unit));
+    // A chosen unit only completes the amount that was typed before.
+    if (entry.typed !== undefined && unit) this.changeWhileAdding(line, change);
+    else change();
   }
 
   /**

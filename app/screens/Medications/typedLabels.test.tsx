@@ -303,3 +303,10 @@ test.each([[['Prednisone 40 mg']], [['Prednisone 5 mg', 'Prednisone 1 mg']], [['
     expect(GlobalStore.checkIn.hasEntries).toBe(false);
   },
 );
+
+test('logs no dose if “Undo” takes back a medication after the unit of its dose was chosen', async () => {
+  await chooseInCheckIn('Ibuprofen 2');
+  fireEvent.click(screen.getByRole('button', { name: '2 tablets' }));
+  fireEvent.click(screen.getByRole('button', { name: 'Undo' }));
+  expect(GlobalStore.checkIn.hasEntries).toBe(false);
+});

@@ -97,7 +97,10 @@ const concentration = /\d[\d.,]*\s?\p{L}+\s?\/\s*[\d.,]*\s?\p{L}+/u;
 /** Matches the "a" in "one and a half tablets", and the "or" in "one or two", but no unit: "5 mg half a tablet". */
 const shortWord = '(?<!\\d\\s?|\\p{L})[a-zа-я]{1,3}\\s';
 
-/** The numbers that are written as words, and a pattern for them before a unit or at the end: "half a tablet". */
+/**
+ * The numbers that are written as words, and a pattern for them before a unit or at the end: "half a tablet". Halves
+ * may also stand before a name.
+ */
 const writtenNumbers = computed(
   () => {
     const numbers = ['en', translations.getLanguage()]
@@ -106,10 +109,13 @@ const writtenNumbers = computed(
         words.split(' ').map((word) => [searchText(word.replaceAll('_', ' ')), value] as const),
       );
     const words = numbers.map(([word]) => word).join('|');
+    const halves = numbers.flatMap(([word, value]) => (value === '½' ? word : [])).join('|');
     const unit = `\\s*${createWordPattern(medicationUnits)}(?![\\p{L}\\p{M}])`;
+    // "Half a bagel", but not "half and half". Other numbers may begin a name: "three bean salad".
+    const halfOfName = `^(?<half>${halves})(?!.*\\k<half>)(?=\\s+\\p{L}{3})`;
     return {
       byWord: new Map(numbers),
-      pattern: new RegExp(`(?<!\\p{L}|${shortWord})(?:${words})(?=${unit}|$)`, 'gu'),
+      pattern: new RegExp(`(?<!\\p{L}|${shortWord})(?:${words})(?=${unit}|$)|${halfOfName}`, 'gu'),
     };
   },
   { keepAlive: true },

@@ -70,7 +70,7 @@ two = 2 two`,
     tbsp: 'tablespoon tablespoons',
     'fl oz': 'oz',
   },
-  numberWords: { '½': 'half_a half', 2: 'two', 3: 'three', 4: 'four' },
+  numberWords: { '½': 'half_an half_a half', 2: 'two', 3: 'three', 4: 'four' },
   amountOf: 'of',
   timesSign: 'x×',
 } satisfies SearchWords;

@@ -214,6 +214,7 @@ test.each([
   ['prednisone 40 mg', 'Prednisone, 40 mg'],
   ['Ibuprofen 400', 'Ibuprofen, 400 · Which unit?'],
   ['metformin half a tablet', 'Metformin, 0.5 pills'],
+  ['half a metformin', 'Metformin, 0.5 pills'],
   ['Brenzal 2 tablets', 'Add “Brenzal”, 2 pills'],
   ['Brenzal', 'Add “Brenzal”'],
 ])('shows what a touch will log for “%s”: %s', async (text, label) => {

@@ -118,6 +118,7 @@ test.each([
   ['300 grams of apple', '1.5', 142.5],
   ['apple 1 lb', '2.27', 215.65],
   ['apple ½ serving', '0.5', 47.5],
+  ['half an apple', '0.5', 47.5],
   ['2 apples', '2', 190],
   ['2 apples 210 kcal', '1', 210],
   ['apple 3', '3', 285],

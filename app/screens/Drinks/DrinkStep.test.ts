@@ -171,11 +171,12 @@ test.each(['water', 'water 2', '2 glasses of water'])('finds water first for “
 });
 
 test.each([
-  ['Kefir', 'kefir 2', 'Kefir 500 ml'],
-  ['Coffee', 'coffee 3', 'Coffee 3 c'],
-])('logs as much %s for “%s” on the next day', async (name, typedText, logged) => {
+  ['Kefir', ['kefir 2', 'kefir 2'], 'Kefir 500 ml'],
+  ['Kefir', ['2 cups of kefir', 'kefir 2'], 'Kefir 500 ml'],
+  ['Coffee', ['coffee 3', 'coffee 3'], 'Coffee 3 c'],
+])('logs as much %s for %s on the next day', async (name, texts, logged) => {
   await planItems.edit('fluid', { id: 2, dose_q1: '2', dose_u1: 'cups (c)' });
-  for (let day = 0; day < 2; day++) {
+  for (const typedText of texts) {
     await new DrinkStep().tickByName({ name, typedText });
     await GlobalStore.postCheckIn();
   }

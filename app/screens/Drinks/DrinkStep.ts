@@ -46,15 +46,23 @@ const drinkRules: ItemRules<'fluid', DrinkStep> = {
   isUsed: (item) => !isWaterItem(item),
   isShownAsLastTime: ({ dose_quant, calories }) => parseAmount(dose_quant) > 0 || parseAmount(calories) > 0,
   catalogue: listDrinks,
-  newItem: (chosen, { defaultItem }) => ({ ...defaultItem, ...createDrink(chosen) }),
+  // Of "coffee 2" and "2 cups of tea", the plan keeps a single cup. Otherwise, "coffee 2" would be four cups on the next
+  // day.
+  newItem: (chosen, { defaultItem }) => ({
+    ...defaultItem,
+    ...createDrink(chosen),
+    ...(splitNameAndAmount(chosen).count && usualAmount(chosen)),
+  }),
   findTypedFields(chosen, { line }) {
     const { amount, count } = splitNameAndAmount(chosen);
-    if (amount) return { dose_quant: amount.dose_q1, dose_unit: amount.dose_u1 };
-    if (!count) return undefined;
+    if (!amount && !count) return undefined;
     const { dose_q1, dose_u1 } = usualAmount(line.item ?? {});
     const single = shortUnit(dose_u1) === 'c' ? 1 : parseAmount(dose_q1);
-    // The plan keeps the amount of a single drink. Otherwise, "coffee 2" would be four cups on the next day.
-    return { dose_quant: count * single, dose_unit: String(dose_u1), joined: undefined };
+    return {
+      dose_quant: amount?.dose_q1 ?? count! * single,
+      dose_unit: amount?.dose_u1 ?? String(dose_u1),
+      ...(count && { joined: undefined }),
+    };
   },
   /**
    * Takes over changes of the drink's page, except where the user has entered another amount or other

@@ -25,7 +25,7 @@ const getCup = () => cup[GlobalStore.mesurementUnit === 'kg' ? 'metric' : 'imper
 interface TypedDrink {
   name: string;
   amount?: { dose_q1: number; dose_u1: string };
-  /** How often the usual amount was drunk: 2 in "coffee 2". */
+  /** How many cups were drunk, or how often the usual amount: 2 in "coffee 2" and "2 cups of tea". */
   count?: number;
 }
 
@@ -54,8 +54,9 @@ export function splitNameAndAmount({ name: chosen, typedText = chosen }: Suggest
   if (!unit && !number) return { name: typedText };
   const { name } = createTypedItem('fluid', typedText);
   if (number) return { name, ...readAmount(number) };
-  const { dose_q1: size, dose_u1 } = unit === 'cups' ? getCup() : { dose_q1: 1, dose_u1: unit };
-  return { name, amount: { dose_q1: Number(count) * Number(size), dose_u1 } };
+  if (unit !== 'cups') return { name, amount: { dose_q1: Number(count), dose_u1: unit } };
+  const { dose_q1, dose_u1 } = getCup();
+  return { name, amount: { dose_q1: Number(count) * Number(dose_q1), dose_u1 }, count: Number(count) };
 }
 
 /** Returns the amount of a drink in a plan, or a cup. */

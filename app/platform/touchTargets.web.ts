@@ -47,12 +47,12 @@ function noteMoves(): void {
   });
 }
 
-/** Notes moves at most ten times a second: animations change the page with each frame. */
+/** Notes moves at most twenty times a second: animations change the page with each frame. */
 function scheduleNotingMoves(): void {
   changedAt = performance.now();
   if (!areMovesNoted) return;
   areMovesNoted = false;
-  setTimeout(noteMoves, 100);
+  setTimeout(noteMoves, 50);
 }
 
 /** True if the control has just moved under the finger: the user has aimed at another one. */

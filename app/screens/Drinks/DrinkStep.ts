@@ -61,6 +61,7 @@ const drinkRules: ItemRules<'fluid', DrinkStep> = {
     return {
       dose_quant: amount?.dose_q1 ?? count! * single,
       dose_unit: amount?.dose_u1 ?? String(dose_u1),
+      // With `joined`, saving the check-in would store all cups in the plan.
       ...(count && { joined: undefined }),
     };
   },

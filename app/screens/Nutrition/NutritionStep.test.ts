@@ -148,6 +148,12 @@ test('adds an unlisted food with its typed calories', async () => {
   expect(step.entries[0]).toMatchObject({ food: 'Gulasch', quantity: '1', calories: '350' });
 });
 
+test('logs calories that are typed after two servings as those of one', async () => {
+  const step = await open();
+  for (const typedText of ['2 apples', 'apple 300 kcal']) await step.tickByName({ name: 'Apple', typedText });
+  expect(step.entries.map(({ calories }) => calories)).toEqual(['190', '300']);
+});
+
 test("adds a food to the plan with the catalogue's values, and asks before if the user has chosen so", async () => {
   const step = await open();
   await step.tickByName({ name: ' apple ' });

@@ -73,7 +73,7 @@ const foodRules: ItemRules<'nutrition', NutritionStep> = {
     const count = calories ? 0 : findTypedCount(typedText, name)?.value;
     const servings = findTypedServings(typedText, findFoodNamed(name), usualCalories) || count;
     if (!servings && !calories) return undefined;
-    const portion = servings ? withServings(entry, plainAmount(servings)) : {};
+    const portion = withServings(entry, plainAmount(servings || 1));
     const energy = { calories: plainAmount(calories) };
     return { ...portion, ...(calories > 0 && withServingNutrients({ ...entry, ...portion }, energy)) };
   },

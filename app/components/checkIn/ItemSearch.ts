@@ -233,7 +233,8 @@ export class ItemSearch {
   /** Ticks an item that isn't in the plan, and asks whether to add it. Returns the key of its row. */
   private tickUnplanned(item: ItemRow): string {
     const { step } = this;
-    step.add(-1, step.createEntry(item));
+    // `joined` has to be set before the typed amount: "coffee 2" clears it, as the plan keeps a single cup.
+    step.add(-1, { ...step.createEntry(item), joined: true });
     const [{ key }] = step.lines;
     runInAction(() => {
       step.openKey = key;
@@ -249,11 +250,6 @@ export class ItemSearch {
 
   /** Adds the ticked item to the plan. Called after the user has agreed. */
   addUnplannedToPlan() {
-    const { unplanned, step } = this;
-    if (!unplanned) return;
-    void planItems.add(this.kind, [unplanned]);
-    const { name } = logKindOf(step.kind);
-    const place = step.entries.findIndex((entry) => hasSameMeaning(name(entry), recordName(unplanned)));
-    if (place >= 0) step.change(place, { joined: true });
+    if (this.unplanned) void planItems.add(this.kind, [this.unplanned]);
   }
 }

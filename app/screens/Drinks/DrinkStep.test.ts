@@ -38,7 +38,13 @@ beforeEach(async () => {
   GlobalStore.checkIn.discard();
   const toggleFit = { ...GlobalStore.toggleFit, fluid: true };
   const healthHere = { 'google water': { firstDay: '2024-01-01' } };
-  Object.assign(GlobalStore, { mesurementUnit: 'kg', isGoogleFitActive: true, toggleFit, healthHere });
+  Object.assign(GlobalStore, {
+    mesurementUnit: 'kg',
+    isGoogleFitActive: true,
+    isCheckinAdd: false,
+    toggleFit,
+    healthHere,
+  });
   jest.mocked(health.read).mockResolvedValue([]);
 });
 
@@ -171,13 +177,17 @@ test.each(['water', 'water 2', '2 glasses of water'])('finds water first for “
 });
 
 test.each([
-  ['Kefir', ['kefir 2', 'kefir 2'], 'Kefir 500 ml'],
-  ['Kefir', ['2 cups of kefir', 'kefir 2'], 'Kefir 500 ml'],
-  ['Coffee', ['coffee 3', 'coffee 3'], 'Coffee 3 c'],
-])('logs as much %s for %s on the next day', async (name, texts, logged) => {
+  ['Kefir', ['kefir 2', 'kefir 2'], 'Kefir 500 ml', false],
+  ['Kefir', ['2 cups of kefir', 'kefir 2'], 'Kefir 500 ml', false],
+  ['Coffee', ['coffee 3', 'coffee 3'], 'Coffee 3 c', false],
+  ['Kefir', ['kefir 2', 'kefir 2'], 'Kefir 500 ml', true],
+])('logs as much %s for %s on the next day: %s (asks before adding: %s)', async (name, texts, logged, asks) => {
+  GlobalStore.isCheckinAdd = asks;
   await planItems.edit('fluid', { id: 2, dose_q1: '2', dose_u1: 'cups (c)' });
   for (const typedText of texts) {
-    await new DrinkStep().tickByName({ name, typedText });
+    const step = new DrinkStep();
+    await step.tickByName({ name, typedText });
+    step.search.addUnplannedToPlan();
     await GlobalStore.postCheckIn();
   }
   expect(sent()).toEqual([logged, logged]);

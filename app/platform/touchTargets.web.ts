@@ -82,7 +82,7 @@ let recentTouches: Touch[] = [];
 /**
  * Redirects clicks to the control on which the touch began. Browsers determine the target only when they send
  * the click. On a slow phone, a sheet that slides in or a list that grows may have moved another control
- * under the finger by then. Ignores touches on a control that has moved there just before the touch began.
+ * under the finger. Ignores touches on a control that has moved there just before the touch began.
  */
 export const touchTargets = {
   /** Begins to listen to touches and clicks. Call once, before the first page shows. */

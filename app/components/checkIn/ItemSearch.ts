@@ -168,8 +168,8 @@ export class ItemSearch {
   }
 
   /**
-   * Offers in a toast to add the item of another plan's row to this plan, too. Ticks it here, unless that row has an
-   * entry by then: it would be logged twice.
+   * Offers in a toast to add the item of another plan's row to this plan, too. Ticks it here, unless the user has
+   * meanwhile ticked that row: the item would be logged twice.
    */
   private offerToAddHere({ key }: ItemLine, chosen: SuggestedItem, opensCard: boolean) {
     const name = this.nameInPlan(chosen.name);

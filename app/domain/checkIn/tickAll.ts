@@ -1,7 +1,7 @@
 // Decides which medications "Check all" ticks, and why it leaves one out.
-import { dayIn, dayOf, dayText, isDueLastEvening, msBetween } from '../basics/dates';
+import { dayOf, dayText, isDueLastEvening, msBetween } from '../basics/dates';
 import { sameId, sameName } from '../basics/same';
-import { hasTimes, isAsNeeded, isOver } from '../planItems/itemFacts';
+import { findLaterFirstDay, hasTimes, isAsNeeded, isOver } from '../planItems/itemFacts';
 import type { ItemRow } from '../planItems/itemForms';
 import { hasDaysFrom } from '../planItems/scheduleRows';
 import type { ReminderTime } from '../records/records';
@@ -40,17 +40,15 @@ export const timeOfNextDose = (context: DoseContext, item: ItemRow): string =>
   findOpenTimesOfPastDay(context, item)[0]?.time ?? context.now;
 
 /**
- * True if the medication ended before the check-in's day or begins after it, and has no reminder on that
- * day. The user can still tick it.
+ * True if the medication ended before the check-in's day, or begins or continues after it, and has no
+ * reminder on that day. The user can still tick it.
  */
 export function isOutsidePeriod({ checkIn, now, known }: DoseContext, item: ItemRow): boolean {
   const day = dayOf(now);
-  const start = dayIn(item.start_date);
-  const isOutside = (start && day < start) || isOver(item, day);
+  const isOutside = findLaterFirstDay(item, day) !== undefined || isOver(item, day);
   // If a pause was added later, the medication was still due on earlier days.
   return (
-    Boolean(isOutside) &&
-    !findDoseTimes(checkIn, item.id, now, known).some((doseTime) => dayOf(doseTime.time) === day)
+    isOutside && !findDoseTimes(checkIn, item.id, now, known).some((doseTime) => dayOf(doseTime.time) === day)
   );
 }
 

@@ -63,7 +63,7 @@ interface NameTarget {
   /** The names of the items that are being added together. */
   readonly names?: readonly string[];
   hasDraft?(name: string): boolean;
-  /** The names that the plan already has, by `nameKey`. They aren't offered. */
+  /** The names that the plan already has, by `nameKey`. They aren't offered, except for medications. */
   readonly usedNames?: ReadonlySet<string>;
   setName(text: string, typed?: TypedName): void;
   chooseName(fields: ItemRow): void;
@@ -94,7 +94,9 @@ export const NameField = observer(function NameField(props: NameFieldProps) {
   const list = useRef<TypeaheadHandle>(null);
   const suggested = planId === undefined ? [] : planSuggestions(planId, kind, target.names);
   const { usedNames } = target;
-  const availableItems = useMemo(() => excludeUsedNames(usedNames, catalogue), [usedNames, catalogue]);
+  // Without the planned progesterone, "progesterone 200 mg" would find medroxyprogesterone first.
+  const hiddenNames = kind === 'medication' ? undefined : usedNames;
+  const availableItems = useMemo(() => excludeUsedNames(hiddenNames, catalogue), [hiddenNames, catalogue]);
   const shownSuggestions = suggested.filter((item) => !target.hasDraft?.(item.name)).slice(0, maxSuggestions);
 
   // Passes the name to the target, with its emoji and the fields from `getFields`. If these are null, only
@@ -148,7 +150,7 @@ export const NameField = observer(function NameField(props: NameFieldProps) {
         ref={list}
         items={availableItems}
         source={source}
-        search={search && (async (text) => excludeUsedNames(usedNames, await search(text)))}
+        search={search && (async (text) => excludeUsedNames(hiddenNames, await search(text)))}
         control={props.control}
         placeholder={placeholder}
         defaultValue={itemTitle(kind, name)}

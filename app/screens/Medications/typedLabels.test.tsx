@@ -43,6 +43,7 @@ const catalogue: CatalogueMedication[] = [
   { id: 8, kind: 'supplement', name: 'Ergocalciferol', dose_form: 1 },
   { id: 6, kind: 'drug', name: 'Insulin glargine', dose_form: 3, dose_q1: '1 injection' },
   { id: 7, kind: 'drug', name: 'Albuterol', dose_form: 8, dose_q1: '1 inhalation' },
+  { id: 10, kind: 'drug', name: 'Metformin ER', dose_form: 2 },
 ];
 const planned = { id: 9, stack_id: planId, med_id: 3, med_name: 'Metformin', dose_q1: 500, dose_u1: 1 };
 
@@ -89,12 +90,17 @@ async function chooseAgain(text: string, number?: string): Promise<string> {
   return typed ? `${name}: Which unit?` : `${name}: ${formatDose({ dose, unit })}`;
 }
 
-/** Adds a medication on the plan's page, and types a number for its dose. Returns what the plan has then. */
-async function addToPlan(text: string, number?: string): Promise<string> {
-  await fillJournal([]);
+/** Chooses a medication on the page that adds it to the plan. */
+async function chooseForPlan(text: string) {
   const route = { key: '', name: 'AddSupplement', params: { plan_id: planId } };
   render(<AddSupplement {...({ route } as any)} />);
   await choose(text);
+}
+
+/** Adds a medication on the plan's page, and types a number for its dose. Returns what the plan has then. */
+async function addToPlan(text: string, number?: string): Promise<string> {
+  await fillJournal([]);
+  await chooseForPlan(text);
   if (number) await typeDose(number);
   await act(async () => void fireEvent.click(screen.getAllByRole('button', { name: 'Save' }).at(-1)!));
   const [item] = listedItems(records, 'medication', planId);
@@ -151,6 +157,12 @@ test.each([
   GlobalStore.resetCheckIn();
   expect(await chooseAgain(again)).toBe(dose);
   expect(listedItems(records, 'medication', planId)).toHaveLength(2);
+});
+
+test('finds a planned medication by another dose, not the one whose name contains it', async () => {
+  await fillJournal([planned]);
+  await chooseForPlan('metformin 850 mg');
+  expect(screen.getByRole('alert').textContent).toBe('You already have Metformin in your plan.');
 });
 
 test('logs the usual dose if the typed number belongs to the name', async () => {

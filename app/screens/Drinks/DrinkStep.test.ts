@@ -171,9 +171,14 @@ test.each([
   expect(sent()).toEqual([logged]);
 });
 
-test.each(['water', 'water 2', '2 glasses of water'])('finds water first for “%s”', (typed) => {
+test.each([
+  ['water', 'Water'],
+  ['water 2', 'Water'],
+  ['2 glasses of water', 'Water'],
+  ['2 glasses of wine', 'Red wine'],
+])('finds for “%s” first %s', (typed, name) => {
   const index = createSearchIndex(new DrinkStep().search.names, 'Fluid');
-  expect(findSuggestions(index, typed, 'Fluid')[0].name).toBe('Water');
+  expect(findSuggestions(index, typed, 'Fluid')[0].name).toBe(name);
 });
 
 test.each([

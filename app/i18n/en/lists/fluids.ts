@@ -139,7 +139,7 @@ export default `
 🍺 Non-alcoholic beer | Alcohol-free beer
 🍷 Port wine
 🍾 Prosecco
-🍷 Red wine | Glass of wine_Glass of red
+🍷 Red wine | Wine_Glass of wine_Glass of red
 🌷 Rosé wine
 🍹 Rum
 🍶 Sake
@@ -151,6 +151,6 @@ export default `
 🍸 Vodka
 🌾 Wheat beer
 🥃 Whiskey | Whisky
-🥂 White wine | Glass of wine_Glass of white
+🥂 White wine | Wine_Glass of wine_Glass of white
 🥂 Wine spritzer
 `;

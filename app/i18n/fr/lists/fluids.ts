@@ -144,7 +144,7 @@ Piña colada = Piña colada
 Non-alcoholic beer = Bière sans alcool
 Port wine = Porto
 Prosecco = Prosecco
-Red wine = Vin rouge | Verre de vin_Verre de rouge
+Red wine = Vin rouge | Vin_Verre de vin_Verre de rouge
 Rosé wine = Vin rosé
 Rum = Rhum
 Shandy = Panaché
@@ -157,6 +157,6 @@ Tequila = Tequila
 Vodka = Vodka
 Wheat beer = Bière de blé
 Whiskey = Whisky
-White wine = Vin blanc | Verre de vin_Verre de blanc
+White wine = Vin blanc | Vin_Verre de vin_Verre de blanc
 Wine spritzer = Spritz au vin blanc
 `;

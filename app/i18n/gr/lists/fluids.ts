@@ -144,7 +144,7 @@ Piña colada = Piña Colada
 Non-alcoholic beer = Alkoholfreies Bier
 Port wine = Portwein
 Prosecco = Prosecco
-Red wine = Rotwein
+Red wine = Rotwein | Wein_Glas Wein
 Rosé wine = Roséwein
 Rum = Rum
 Shandy = Radler
@@ -157,6 +157,6 @@ Tequila = Tequila
 Vodka = Wodka
 Wheat beer = Weizenbier
 Whiskey = Whisky
-White wine = Weißwein
+White wine = Weißwein | Wein_Glas Wein
 Wine spritzer = Weinschorle
 `;

@@ -144,7 +144,7 @@ Piña colada = Piña colada
 Non-alcoholic beer = Birra analcolica
 Port wine = Vino di Porto
 Prosecco = Prosecco
-Red wine = Vino rosso | Bicchiere di vino
+Red wine = Vino rosso | Vino_Bicchiere di vino
 Rosé wine = Vino rosato
 Rum = Rum
 Shandy = Birra e limonata
@@ -157,6 +157,6 @@ Tequila = Tequila
 Vodka = Vodka
 Wheat beer = Birra di frumento
 Whiskey = Whisky
-White wine = Vino bianco | Bicchiere di vino
+White wine = Vino bianco | Vino_Bicchiere di vino
 Wine spritzer = Vino con acqua frizzante
 `;

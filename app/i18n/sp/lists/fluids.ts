@@ -144,7 +144,7 @@ Piña colada = Piña colada
 Non-alcoholic beer = Cerveza sin alcohol
 Port wine = Vino de Oporto
 Prosecco = Prosecco
-Red wine = Vino tinto | Copa de vino_Copa de tinto
+Red wine = Vino tinto | Vino_Copa de vino_Copa de tinto
 Rosé wine = Vino rosado
 Rum = Ron | Cuba libre
 Shandy = Cerveza con limón | Clara
@@ -157,6 +157,6 @@ Tequila = Tequila
 Vodka = Vodka
 Wheat beer = Cerveza de trigo
 Whiskey = Whisky
-White wine = Vino blanco | Copa de vino_Copa de blanco
+White wine = Vino blanco | Vino_Copa de vino_Copa de blanco
 Wine spritzer = Vino con soda | Tinto de verano
 `;

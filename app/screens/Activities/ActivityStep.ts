@@ -9,7 +9,8 @@ import {
   findLikelyUnits,
 } from '@/domain/logs/activities';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
-import { timeText } from '@/domain/basics/dates';
+import { msBetween, parseTime, timeText } from '@/domain/basics/dates';
+import { getTimeFields } from '@/domain/logs/itemEntries';
 import { toShownDistance } from '@/domain/logKinds/activity';
 import { convertDistance, type Distance } from '@/domain/logKinds/distances';
 import { isReadingId } from '@/domain/records/localIds';
@@ -18,8 +19,22 @@ import { logBook } from '@/services/logBook';
 import { usesMiles } from './activityOrTherapy';
 import { createItemRules, ActivityOrTherapyStep } from './ActivityOrTherapyStep';
 
+/** Matches the duration that the user has typed with a name: "yoga 30 min", "1 h 30 min yoga". */
+const typedDuration = /(?:(\d)\s*h\p{L}*\s*)?(?<![\d.,])(\d{1,3})[\s-]*min/iu;
+
 const activityRules: ItemRules<'activity'> = {
   ...createItemRules('activity'),
+  findTypedFields({ typedText = '' }, { entry: { end_time } }) {
+    const [, hours = 0, minutes = 0] = typedDuration.exec(typedText) ?? [];
+    const milliseconds = (Number(hours) * 60 + Number(minutes)) * 60_000;
+    const start = new Date(parseTime(end_time).getTime() - milliseconds);
+    return milliseconds > 0 ? getTimeFields('activity', timeText(start), end_time) : undefined;
+  },
+  // A new tick gets the typed duration. If it has one, or in a saved log, that is a further entry: a second walk.
+  isCorrection: ({ start_time, end_time }, typed, { checkIn, now }) =>
+    !checkIn.isEdit &&
+    start_time === end_time &&
+    msBetween(typed.start_time!, end_time) > msBetween(end_time, now),
   isShownAsLastTime: hasMeasurements,
   createRepeat: (base, entry) => ({ ...base, notes: entry.notes, ...copyMeasurements(entry) }),
 };

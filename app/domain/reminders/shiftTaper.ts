@@ -122,10 +122,13 @@ function createFindShift(change: MovedStep, linkedTimes: readonly ReminderTime[]
   const { original, requested } = change;
   const [begin, first] = [original, requested].map(firstDayOf);
   const [end, last] = [original, requested].map(lastDayOf);
-  // A dose that is already taken pauses, and ends as planned, unless it begins today, and none of its days would be left.
-  const isPostponedAsWhole = begin === today && end !== undefined && first > end;
-  const isPlanned = isPostponedAsWhole || isPlannedOrCorrected(change, linkedTimes, today);
-  const byFirst = isPlanned ? daysBetween(begin, first) : 0;
+  // A dose that is already taken pauses, and ends as planned. A taper that was to begin today is still planned.
+  const isTaper = end !== undefined && linkedTimes.some((time) => firstDayOf(time) > end);
+  const isPostponed = isTaper && begin === today && first > begin;
+  const isPlanned = isPostponed || isPlannedOrCorrected(change, linkedTimes, today);
+  const days = isPlanned ? daysBetween(begin, first) : 0;
+  // During a pause, the dose before it isn't taken again.
+  const byFirst = isPostponed && change.isPause ? 0 : days;
   // Doses that are added one by one move along: once a day, then twice, then three times.
   const isAdded = begin >= today && linkedTimes.some((time) => firstDayOf(time) < begin);
   const byAdded = isAdded ? daysBetween(begin, first) : 0;
@@ -141,7 +144,7 @@ function createFindShift(change: MovedStep, linkedTimes: readonly ReminderTime[]
   const isFollowed = change.movesFollowing ?? (pauseLength === 0 || (byEdit > 0 && next !== undefined));
   // An unchanged last day moves with the first one if other steps follow. The last day of the final step
   // stays: the sheet has shown it.
-  const byLast = byEdit || (last && isFollowed ? byFirst : 0);
+  const byLast = byEdit || (last && isFollowed ? days : 0);
   return (day) => {
     if (day <= end) return findShiftUntilEnd(day);
     return isFollowed || day === dayAfter(end) ? byLast : 0;

@@ -98,7 +98,7 @@ const concentration = /\d[\d.,]*\s?\p{L}+\s?\/\s*[\d.,]*\s?\p{L}+/u;
 const shortWord = '(?<!\\d\\s?|\\p{L})[a-zа-я]{1,3}\\s';
 
 /**
- * The numbers that are written as words, and a pattern for them before a unit or at the end: "half a tablet". Halves
+ * The numbers that are written as words, and a pattern for them before a unit or at the end: "half a tablet". Up to two
  * may also stand before a name.
  */
 const writtenNumbers = computed(
@@ -107,15 +107,23 @@ const writtenNumbers = computed(
       .flatMap((code) => Object.entries(searchWordsOf(code).numberWords ?? {}))
       .flatMap(([value, words]) =>
         words.split(' ').map((word) => [searchText(word.replaceAll('_', ' ')), value] as const),
-      );
+      )
+      // "Eine halbe" is no "eine".
+      .sort(([a], [b]) => b.length - a.length);
     const words = numbers.map(([word]) => word).join('|');
-    const halves = numbers.flatMap(([word, value]) => (value === '½' ? word : [])).join('|');
+    const beforeNames = numbers
+      .flatMap(([word, value]) => (['½', '1', '2'].includes(value) ? word : []))
+      .join('|');
     const unit = `\\s*${createWordPattern(medicationUnits)}(?![\\p{L}\\p{M}])`;
-    // "Half a bagel", but not "half and half". Other numbers may begin a name: "three bean salad".
-    const halfOfName = `^(?<half>${halves})(?!.*\\k<half>)(?=\\s+\\p{L}{3})`;
+    // "Half a bagel" and "two ibuprofen", but not "half and half" or "one and a half". Higher numbers may begin a name:
+    // "three bean salad".
+    const countOfName = `^(?:${beforeNames})(?!.*(?<!\\p{L})(?:${words})(?!\\p{L}))(?=\\s+\\p{L}{3})`;
     return {
       byWord: new Map(numbers),
-      pattern: new RegExp(`(?<!\\p{L}|${shortWord})(?:${words})(?=${unit}|$)|${halfOfName}`, 'gu'),
+      pattern: new RegExp(
+        `(?<!\\p{L}|${shortWord})(?:${words})(?![a-zа-я])(?=${unit}|$)|${countOfName}`,
+        'gu',
+      ),
     };
   },
   { keepAlive: true },

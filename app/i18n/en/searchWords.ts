@@ -70,7 +70,7 @@ two = 2 two`,
     tbsp: 'tablespoon tablespoons',
     'fl oz': 'oz',
   },
-  numberWords: { '½': 'half_an half_a half', 2: 'two', 3: 'three', 4: 'four' },
+  numberWords: { '½': 'one-half one_half half_an half_a half', 1: 'one', 2: 'two', 3: 'three', 4: 'four' },
   amountOf: 'of',
   timesSign: 'x×',
 } satisfies SearchWords;

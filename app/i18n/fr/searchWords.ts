@@ -18,6 +18,6 @@ export default {
     tbsp: 'cuillère_à_soupe cuillères_à_soupe',
     tsp: 'cuillère_à_café cuillères_à_café',
   },
-  numberWords: { '½': 'un_demi demi', 2: 'deux', 3: 'trois', 4: 'quatre' },
+  numberWords: { '½': 'un_demi demi', 1: 'un une', 2: 'deux', 3: 'trois', 4: 'quatre' },
   amountOf: "de d'",
 } satisfies SearchWords;

@@ -25,6 +25,6 @@ export default {
     tbsp: 'esslöffel',
     tsp: 'teelöffel',
   },
-  numberWords: { '½': 'eine_halbe halbe', 2: 'zwei', 3: 'drei', 4: 'vier' },
+  numberWords: { '½': 'eine_halbe halbe', 1: 'eine ein einen', 2: 'zwei', 3: 'drei', 4: 'vier' },
   amountOf: 'a von',
 } satisfies SearchWords;

@@ -14,5 +14,5 @@ export default {
     [/(.)\1+/g, '$1'],
   ],
   doseUnits: { ml: 'मिलीलीटर', l: 'लीटर', kcal: 'कैलोरी', cups: 'गिलास', 'pill(s)': 'टैबलेट', tsp: 'चम्मच', inhalation: 'पफ' },
-  numberWords: { '½': 'आधी आधा', 2: 'दो', 3: 'तीन', 4: 'चार' },
+  numberWords: { '½': 'आधी आधा', 1: 'एक', 2: 'दो', 3: 'तीन', 4: 'चार' },
 } satisfies SearchWords;

@@ -7,5 +7,5 @@ export default {
     selalu seperti sering setelah sudah suka tablet tapi terasa terlalu terus untuk yang`,
   synonyms: `nyeri pegal sakit = nyeri pegal sakit`,
   doseUnits: { ml: 'mililiter', l: 'liter', kcal: 'kalori', cups: 'gelas', 'pill(s)': 'kaplet bungkus', tbsp: 'sendok_makan sdm', tsp: 'sendok_teh sdt' },
-  numberWords: { 2: 'dua', 3: 'tiga', 4: 'empat' },
+  numberWords: { 1: 'satu', 2: 'dua', 3: 'tiga', 4: 'empat' },
 } satisfies SearchWords;

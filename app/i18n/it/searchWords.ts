@@ -17,6 +17,6 @@ export default {
     'pill(s)': 'cpr cp cps bustina bustine',
     inhalation: 'erogazione erogazioni',
   },
-  numberWords: { '½': 'mezza mezzo', 2: 'due', 3: 'tre', 4: 'quattro' },
+  numberWords: { '½': 'mezza mezzo', 1: 'una un uno', 2: 'due', 3: 'tre', 4: 'quattro' },
   amountOf: 'da di',
 } satisfies SearchWords;

@@ -18,6 +18,6 @@ export default {
     tsp: 'teskje teskjeer ts',
     inhalation: 'sug',
   },
-  numberWords: { '½': 'en_halv halv', 2: 'to', 3: 'tre', 4: 'fire' },
+  numberWords: { '½': 'en_halv halv', 1: 'en et én ett', 2: 'to', 3: 'tre', 4: 'fire' },
   amountOf: 'a av',
 } satisfies SearchWords;

@@ -20,6 +20,6 @@ tensión = presión tensión`,
     inhalation: 'disparo disparos',
     tbsp: 'cucharada cucharadas',
   },
-  numberWords: { '½': 'media medio', 2: 'dos', 3: 'tres', 4: 'cuatro' },
+  numberWords: { '½': 'media medio', 1: 'un una', 2: 'dos', 3: 'tres', 4: 'cuatro' },
   amountOf: 'de',
 } satisfies SearchWords;

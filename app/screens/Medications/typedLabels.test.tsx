@@ -227,6 +227,10 @@ test.each([
   ['Ibuprofen 400', 'Ibuprofen, 400 · Which unit?'],
   ['metformin half a tablet', 'Metformin, 0.5 pills'],
   ['half a metformin', 'Metformin, 0.5 pills'],
+  ['two metformin', 'Metformin, 2 pills'],
+  ['one prednisone', 'Prednisone, 1 tablet'],
+  ['one and a half metformin', 'Add “one and a half metformin”'],
+  ['metformin one tablet', 'Metformin, 1 pill'],
   ['Brenzal 2 tablets', 'Add “Brenzal”, 2 pills'],
   ['Brenzal', 'Add “Brenzal”'],
 ])('shows what a touch will log for “%s”: %s', async (text, label) => {

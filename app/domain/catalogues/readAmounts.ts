@@ -80,8 +80,8 @@ const amountOf = computed(
 /** Matches a number of tablets before the name, and the first word of the name: "2 ibuprofen". */
 const countBeforeName = /^(0[.,]5|1[/⁄]2|½|1½|1 1\/2|[12])\s+(?=(\p{L}{3,}))/u;
 
-/** Matches the number before a food or a drink, and its first word: "3 eggs". "7 up" is a name. */
-const numberBeforeFood = /^([1-9]|1[/⁄]2|½)\s+(?=(\p{L}{3,}))/u;
+/** Matches the number before a food or a drink, and its first word: "3 eggs", "1.5 bagels". "7 up" is a name. */
+const numberBeforeFood = /^([1-9]|\d[.,]5|1[/⁄]2|½)\s+(?=(\p{L}{3,}))/u;
 
 /** Matches the number at the end: "warfarin 5 mg 1/2", "levothyroxine 88", "ibuprofen x2", but not "vitamin B 12". */
 const numberAtEnd = new RegExp(

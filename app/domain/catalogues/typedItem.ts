@@ -16,7 +16,7 @@ export const typedVolume = createTypedPattern(['ml', 'cl', 'l', 'fl oz', 'cups']
 /** Matches the calories of a food: "105 kcal". */
 export const typedCalories = createTypedPattern(['kcal']);
 
-/** Units of portions in grams. A millilitre of soup weighs about one. */
+/** Units of portions in grams. A millilitre weighs about one. */
 export const gramsOfUnits: Record<string, number> = {
   g: 1,
   kg: 1000,
@@ -24,8 +24,12 @@ export const gramsOfUnits: Record<string, number> = {
   'fl oz': 28.35,
   ml: 1,
   l: 1000,
+  tsp: 5,
+  tbsp: 15,
 };
-const portionUnits = ['serving', ...Object.keys(gramsOfUnits)];
+/** Units that count servings: a cup of rice, a slice of bread. */
+const servingUnits = ['serving', 'cups', 'slices'];
+const portionUnits = [...servingUnits, ...Object.keys(gramsOfUnits)];
 
 /** Matches the portion of a food: "300 g", "2 servings". */
 export const typedPortion = createTypedPattern(portionUnits);
@@ -51,12 +55,12 @@ export function findTypedCount(typed = '', name?: string) {
 
 /** Removes the portion or the calories from what the user has typed, to find the food. */
 export const removePortion = (plain: string): string =>
-  plain.replace(typedPortionOrCalories.get(), '').trim();
+  withoutPart(plain, readFirstAmount(plain, typedPortionOrCalories.get()));
 
 /** The amounts that aren't part of a typed name. */
 const typedAmounts: Partial<Record<TrackerKind, typeof typedVolume>> = {
   fluid: typedVolume,
-  nutrition: createTypedPattern(['kcal', 'serving']),
+  nutrition: createTypedPattern(['kcal', ...servingUnits]),
 };
 
 const withoutPart = (text: string, part?: { start: number; end: number }): string =>

@@ -56,6 +56,9 @@ export const createFood = (record: FoodRecord, place: number): Food => ({
 export const findTypedCalories = (typed = ''): number =>
   parseFloat(findStrength(typed, typedCalories.get()) ?? '') || 0;
 
+/** The most that a slice weighs, in grams. A serving of bread is a slice, but one of pizza is a whole pizza. */
+const heaviestSlice = 125;
+
 /**
  * Finds how many servings the user has typed with a food: 1.5 for "rice 300 g", if a serving has 200 g. `listed`
  * is the food in the list. The plan may have a larger serving: its `calories` tell how much that weighs. Returns
@@ -70,7 +73,8 @@ export function findTypedServings(
   if (!unit) return 0;
   const size = parseAmount(calories) / parseAmount(listed.calories) || 1;
   const servingGrams = parseAmount(listed.grams) * size;
-  const servings = unit === 'serving' ? 1 : servingGrams && gramsOfUnits[unit] / servingGrams;
+  const grams = unit === 'slices' ? Math.min(servingGrams, heaviestSlice) : gramsOfUnits[unit];
+  const servings = grams ? servingGrams && grams / servingGrams : 1;
   return Number((Number(count) * servings).toFixed(2));
 }
 

@@ -12,6 +12,7 @@ export default {
     l: 'liter',
     kcal: 'kalorier',
     cups: 'glas',
+    slices: 'skive skiver stykke stykker',
     g: 'gram',
     'pill(s)': 'tabl kaps stk brev breve',
     tbsp: 'spiseske spiseskeer spsk',

@@ -60,6 +60,7 @@ two = 2 two`,
     mcg: 'microgram micrograms',
     kcal: 'cal calories',
     serving: 'portion portions',
+    slices: 'slice slices strip strips piece pieces',
     'pill(s)':
       'tab tabs cap caps caplet caplets gelcap gelcaps softgel softgels gummy gummies chewable_tablet chewable_tablets sachet sachets packet packets',
     'drop(s)': 'gtt',

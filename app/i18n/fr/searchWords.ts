@@ -12,6 +12,7 @@ export default {
     l: 'litre litres',
     kcal: 'calories',
     cups: 'verre verres',
+    slices: 'tranche tranches morceau morceaux',
     g: 'gramme grammes',
     'pill(s)': 'cp cpr co comp gél',
     'drop(s)': 'gtte gttes',

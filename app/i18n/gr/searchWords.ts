@@ -14,6 +14,7 @@ export default {
     l: 'liter',
     kcal: 'kalorien',
     cups: 'glas gläser',
+    slices: 'scheibe scheiben stück stücke',
     g: 'gramm',
     mg: 'milligramm',
     mcg: 'mikrogramm',

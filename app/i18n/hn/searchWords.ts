@@ -13,6 +13,6 @@ export default {
     [/(?!^)[aeiouhy]/g, ''],
     [/(.)\1+/g, '$1'],
   ],
-  doseUnits: { ml: 'मिलीलीटर', l: 'लीटर', kcal: 'कैलोरी', cups: 'गिलास', 'pill(s)': 'टैबलेट', tsp: 'चम्मच', inhalation: 'पफ' },
+  doseUnits: { ml: 'मिलीलीटर', l: 'लीटर', kcal: 'कैलोरी', cups: 'गिलास', slices: 'स्लाइस टुकड़ा टुकड़े', 'pill(s)': 'टैबलेट', tsp: 'चम्मच', inhalation: 'पफ' },
   numberWords: { '½': 'आधी आधा', 1: 'एक', 2: 'दो', 3: 'तीन', 4: 'चार' },
 } satisfies SearchWords;

@@ -6,6 +6,6 @@ export default {
     kemarin kiri kok lagi lebih masalah mau merasa nya obat oleh pada parah pil punya rasanya saat saja sangat saya sedang sekali
     selalu seperti sering setelah sudah suka tablet tapi terasa terlalu terus untuk yang`,
   synonyms: `nyeri pegal sakit = nyeri pegal sakit`,
-  doseUnits: { ml: 'mililiter', l: 'liter', kcal: 'kalori', cups: 'gelas', 'pill(s)': 'kaplet bungkus', tbsp: 'sendok_makan sdm', tsp: 'sendok_teh sdt' },
+  doseUnits: { ml: 'mililiter', l: 'liter', kcal: 'kalori', cups: 'gelas', slices: 'iris potong', 'pill(s)': 'kaplet bungkus', tbsp: 'sendok_makan sdm', tsp: 'sendok_teh sdt' },
   numberWords: { 1: 'satu', 2: 'dua', 3: 'tiga', 4: 'empat' },
 } satisfies SearchWords;

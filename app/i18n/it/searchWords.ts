@@ -13,6 +13,7 @@ export default {
     l: 'litro litri',
     kcal: 'calorie',
     cups: 'bicchiere bicchieri',
+    slices: 'fetta fette pezzo pezzi',
     g: 'grammo grammi',
     'pill(s)': 'cpr cp cps bustina bustine',
     inhalation: 'erogazione erogazioni',

@@ -12,6 +12,7 @@ export default {
     l: 'liter',
     kcal: 'kalorier',
     cups: 'glass',
+    slices: 'skive skiver stykke stykker',
     g: 'gram',
     'pill(s)': 'tabl kaps stk',
     tbsp: 'spiseskje spiseskjeer ss',

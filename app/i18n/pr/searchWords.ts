@@ -13,6 +13,7 @@ export default {
     l: 'litro litros',
     kcal: 'calorias',
     cups: 'copo copos',
+    slices: 'fatia fatias pedaço pedaços',
     g: 'grama gramas',
     'pill(s)': 'comp cp cps cáps sachê sachês envelope envelopes',
     'drop(s)': 'gts',

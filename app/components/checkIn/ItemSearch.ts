@@ -176,6 +176,7 @@ export class ItemSearch {
     const add = async () => {
       const isLogged = (this.step.findLine(key)?.place ?? -1) >= 0;
       if (isLogged) return planItems.add(this.kind, [this.createItem(chosen)]);
+      this.step.forgetInput(key);
       await this.addToPlan(chosen, opensCard);
       // Its row now takes the typed amount, or asks for the unit.
       await this.step.tickByName(chosen, opensCard);

@@ -272,7 +272,7 @@ test('ticks the strength that was typed if the plan has a medication in two', as
   ]);
 });
 
-test('shows no dose in the search for a medication of another plan, whose row has to be ticked', async () => {
+test('logs the typed dose of another plan’s medication only when its row is ticked', async () => {
   await fillJournal([]);
   const otherPlan = { id: planId + 1, name: 'Knee' };
   await journal.change('server', (tx) => {
@@ -284,6 +284,8 @@ test('shows no dose in the search for a medication of another plan, whose row ha
   expect(step.previewByName(chosen)).toBeUndefined();
   await step.tickByName(chosen);
   expect(step.entries).toEqual([]);
+  step.toggleTick(step.lines[0]);
+  expect(step.entries.map(formatDose)).toEqual(['850 mg']);
 });
 
 test('logs the typed dose if a medication of another plan is added to this one', async () => {

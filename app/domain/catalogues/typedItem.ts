@@ -11,7 +11,7 @@ import {
 import type { TrackerKind } from './trackers';
 
 /** Matches the amount of a drink: "200 ml", "2 cups". */
-export const typedVolume = createTypedPattern(['ml', 'cl', 'l', 'fl oz', 'cups']);
+export const typedVolume = createTypedPattern(['ml', 'cl', 'l', 'fl oz', 'cups', 'pt']);
 
 /** Matches the calories of a food: "105 kcal". */
 export const typedCalories = createTypedPattern(['kcal']);

@@ -150,6 +150,7 @@ test.each([
   [{ name: 'Milk', typedText: 'milk 200 ml' }, 'Milk 200 ml'],
   [{ name: 'Coffee', typedText: 'coffee 12 oz' }, 'Coffee 12 fl oz'],
   [{ name: 'Tea', typedText: 'tea 2 cups' }, 'Tea 500 ml'],
+  [{ name: 'Beer', typedText: 'half a pint of beer' }, 'Beer 0.5 pt'],
   [{ name: 'Lemon water', typedText: 'water 0.5 l' }, 'Lemon water 0.5 l'],
   [{ name: 'water 500 ml' }, 'backend_water 500 ml'],
   [createTypedItem('fluid', 'Elderflower 330 ml'), 'Elderflower 330 ml'],

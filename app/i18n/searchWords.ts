@@ -24,6 +24,8 @@ export interface SearchWords {
   doseUnits?: Readonly<Record<string, string>>;
   /** Numbers that users write as words before a unit, by the number: "half a tablet", "two tablets". */
   numberWords?: Readonly<Record<string, string>>;
+  /** Words that form a name with the number before them: "2 percent milk", "7 grain bread". */
+  numberedWords?: string;
   /** The words between an amount and what it is of: "2 tablets of ibuprofen", "2 tablets of 200 mg". */
   amountOf?: string;
   /** The signs in "4 x 5 mg" for four tablets. Missing in languages where that may be "four times a day". */

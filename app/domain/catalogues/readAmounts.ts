@@ -249,10 +249,16 @@ export function readNumberAtEnd(text: string, usual?: ParsedDose) {
   return { value, typed: found[1], start: found.index, isPart: isPart(found[1]) };
 }
 
+/** True if the word forms a name with the number before it: "2 percent milk". */
+const isNumbered = (word: string): boolean =>
+  ['en', translations.getLanguage()].some((code) =>
+    searchWordsOf(code).numberedWords?.split(' ').includes(word),
+  );
+
 /** Reads the number without a unit before or after a food or a drink: "2 eggs", "coffee 2". */
 export function readNumberBesideFood(text: string) {
   const [before, typed, word] = numberBeforeFood.exec(text) ?? [];
-  if (typed && !unitsByWord.get().has(word))
+  if (typed && !unitsByWord.get().has(word) && !isNumbered(word))
     return { value: readNumber(typed, ''), typed, start: 0, end: before!.length, isPart: isPart(typed) };
   const after = readNumberAtEnd(text);
   return after && { ...after, end: text.length };

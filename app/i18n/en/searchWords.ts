@@ -73,6 +73,7 @@ two = 2 two`,
     'fl oz': 'oz',
   },
   numberWords: { '½': 'one-half one_half half_an half_a half', 1: 'one', 2: 'two', 3: 'three', 4: 'four' },
+  numberedWords: 'percent grain hour layer spice',
   amountOf: 'of',
   timesSign: 'x×',
 } satisfies SearchWords;

@@ -27,5 +27,6 @@ export default {
     tsp: 'teelöffel',
   },
   numberWords: { '½': 'eine_halbe halbe', 1: 'eine ein einen', 2: 'zwei', 3: 'drei', 4: 'vier' },
+  numberedWords: 'prozent korn',
   amountOf: 'a von',
 } satisfies SearchWords;

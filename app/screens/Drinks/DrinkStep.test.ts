@@ -165,6 +165,8 @@ test.each([
   [createTypedItem('fluid', '2 glasses of water'), 'backend_water 500 ml'],
   [createTypedItem('fluid', '1.5 liters of water'), 'backend_water 1500 ml'],
   [createTypedItem('fluid', '7 Up'), '7 Up 250 ml'],
+  [createTypedItem('fluid', '5 hour energy'), '5 hour energy 250 ml'],
+  [{ name: 'Milk', typedText: '2 percent milk' }, 'Milk 250 ml'],
   [createTypedItem('fluid', 'water 8'), 'backend_water 2840 ml'],
 ])('logs the amount that was typed in the search: %j', async (chosen, logged) => {
   await new DrinkStep().tickByName(chosen);

@@ -257,9 +257,18 @@ export const isShortSleep = (minutes: number): boolean => minutes < shortestNigh
 /** A short sleep between these hours is a nap, also for users who work at night. */
 const [napsFrom, napsUntil] = [9, 21];
 
-/** True for a short sleep in the daytime. It counts as time slept, but not as a night. */
-export function isNap({ start, end, minutes }: Night): boolean {
+/** True if a sleep begins at or after this hour, and ends by nine in the evening of the same day. */
+function isByDay({ start, end }: Night, firstHour: number): boolean {
   const latest = new Date(start);
   latest.setHours(napsUntil, 0, 0, 0);
-  return isShortSleep(minutes) && start.getHours() >= napsFrom && end <= latest;
+  return start.getHours() >= firstHour && end <= latest;
 }
+
+/** True for a short sleep in the daytime. It counts as time slept, but not as a night. */
+export const isNap = (sleep: Night): boolean => isShortSleep(sleep.minutes) && isByDay(sleep, napsFrom);
+
+/**
+ * True for a sleep of less than five hours in the afternoon, such as the long nap of an ill person. Users who
+ * work at night sleep longer, or begin in the morning.
+ */
+export const isAfternoonSleep = (sleep: Night): boolean => sleep.minutes < 5 * 60 && isByDay(sleep, 12);

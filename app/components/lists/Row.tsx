@@ -16,6 +16,8 @@ export interface RowProps {
   name: string;
   /** The current state in one line, such as "2 of 8 glasses" or "taken 8:04". */
   state?: string;
+  /** The state with some words in bold. */
+  shownState?: React.ReactNode;
   /** An error message. Replaces the state. */
   problem?: string;
   /** A third line, such as "9 questions · 2 minutes". */
@@ -107,7 +109,7 @@ export function Row(props: RowProps) {
           color={problem ? 'danger' : undefined}
           role={problem ? 'alert' : undefined}
         >
-          {state}
+          {problem ?? (props.shownState || state)}
         </AppText>
       )}
       {!!detail && (

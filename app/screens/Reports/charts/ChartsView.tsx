@@ -34,7 +34,7 @@ import type { EmptyStateAction } from '../DayList';
 import type { ReportView } from '../ReportView';
 import { ChartChoiceSheet } from './ChartChoiceSheet';
 import { chartParams } from './ComparedCharts';
-import { comparisonIdeaText } from './comparisonIdeaText';
+import { boldComparisonIdea, comparisonIdeaText } from './comparisonIdea';
 import { ShownChart } from './ShownChart';
 
 interface ChartsViewProps {
@@ -271,6 +271,7 @@ const CompareRow = observer(({ shown, scope, navigation }: CompareRowProps) => {
         emoji="🔍"
         name={translations.reports_compare}
         state={scope.isOwn ? comparisonIdeaText(kind) : undefined}
+        shownState={scope.isOwn && boldComparisonIdea(kind, 'strongNote')}
         whole
         onPress={() => setChoosing(true)}
       />

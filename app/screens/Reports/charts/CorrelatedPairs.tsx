@@ -22,7 +22,7 @@ import translations, { fill } from '@/i18n/translations';
 import type { ReportScope } from '@/store/ReportScope';
 import { KeyFigure } from '@/screens/Insights/KeyFigure';
 import type { ComparedCharts } from './ComparedCharts';
-import { comparisonIdeaText } from './comparisonIdeaText';
+import { boldComparisonIdea } from './comparisonIdea';
 
 /** The correlations between two charts. Tapping a pair shows only that pair in both charts. */
 export const CorrelatedPairs = observer(({ charts }: { charts: ComparedCharts }) => {
@@ -77,7 +77,7 @@ const SelectedPair = observer(({ charts, pair }: { charts: ComparedCharts; pair:
 
 const ComparisonHint = observer(({ charts: { kinds, comparison, report } }: { charts: ComparedCharts }) => (
   <>
-    {report.isOwn && <AppText type="body">{comparisonIdeaText(kinds[0])}</AppText>}
+    {report.isOwn && <AppText type="body">{boldComparisonIdea(kinds[0], 'strongBody')}</AppText>}
     {comparison && <AppText type="note">{comparisonStateText(comparison, kinds, report.isOwn)}</AppText>}
     {comparison && comparison.dayCount < minCorrelatedDays && <MoreDaysButton report={report} />}
   </>

@@ -95,7 +95,7 @@ const numbers = /\d+(?:[.,/⁄]\d+)*|[¼½¾]/g;
 const concentration = /\d[\d.,]*\s?\p{L}+\s?\/\s*[\d.,]*\s?\p{L}+/u;
 
 /** Matches the "a" in "one and a half tablets", and the "or" in "one or two", but no unit: "5 mg half a tablet". */
-const shortWord = '(?<!\\d\\s?|\\p{L})[a-zа-я]{1,3}\\s';
+const shortWord = '(?<!\\d\\s?|\\p{L})(?:&|[a-zа-я]{1,3})\\s';
 
 /**
  * The numbers that are written as words, and a pattern for them before a unit or at the end: "half a tablet". Up to two

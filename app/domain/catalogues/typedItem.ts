@@ -41,7 +41,7 @@ const typedPortionOrCalories = createTypedPattern(['kcal', ...portionUnits]);
  */
 export function findTypedNumber(typed: string, name = '') {
   const number = readNumberBesideFood(normalizeTyped(typed));
-  return number?.value && !hasNumber(name, number.typed) ? number : undefined;
+  return number?.value && !hasNumber(normalizeTyped(name), number.typed) ? number : undefined;
 }
 
 /** More servings aren't eaten at once: 200 are grams or calories. */

@@ -160,6 +160,7 @@ test.each([
   [{ name: 'Tea', typedText: 'half a cup of tea' }, 'Tea 125 ml'],
   [createTypedItem('fluid', 'half and half'), 'half and half 250 ml'],
   [createTypedItem('fluid', 'Half & Half'), 'Half & Half 250 ml'],
+  [{ name: 'Two shot latte', typedText: 'two shot' }, 'Two shot latte 250 ml'],
   [{ name: 'Cola', typedText: 'cola 0,33' }, 'Cola 0.33 l'],
   [{ name: 'Vitamin drink 8', typedText: 'vitamin drink 8' }, 'Vitamin drink 8 250 ml'],
   [createTypedItem('fluid', '2 Elderflower'), 'Elderflower 500 ml'],

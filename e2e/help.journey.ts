@@ -1,4 +1,4 @@
-// Legal pages, help and the recommendations in "Pathways".
+// Legal pages, help, soundscapes and the recommendations in "Pathways".
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import {
@@ -61,4 +61,11 @@ test('finds answers offline, and opens the content of each Pathways card', async
   await press(page, /^Self-assessment, Well-Being Index/);
   const heading = page.getByRole('heading', { name: /Well-Being Index/ }).locator('visible=true');
   assert.ok(await heading.first().innerText());
+});
+
+test('plays a soundscape if the app starts on that page', async () => {
+  const page = await openSignedIn(service);
+  await page.goto(`${service.address}/sounds`);
+  await press(page, /^Play: /);
+  await page.getByRole('button', { name: /^Pause: / }).waitFor();
 });

@@ -1,3 +1,5 @@
+// Defines `globalThis.expo`, without which expo-audio can't load in browsers.
+import 'expo';
 import { createAudioPlayer, setAudioModeAsync, type AudioPlayer } from 'expo-audio';
 
 export interface TrackState {

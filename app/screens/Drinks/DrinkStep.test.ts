@@ -203,6 +203,15 @@ test.each([
   expect(sent()).toEqual([logged, logged]);
 });
 
+test('logs half a cup again on the next day', async () => {
+  await new DrinkStep().tickByName({ name: 'Chicken broth', typedText: 'half a cup of broth' });
+  await GlobalStore.postCheckIn();
+  const step = new DrinkStep();
+  step.tick(step.lines.find(({ name }) => name === 'Chicken broth')!);
+  await GlobalStore.postCheckIn();
+  expect(sent()).toEqual(['Chicken broth 125 ml', 'Chicken broth 125 ml']);
+});
+
 test('logs a second cup that was typed in the search', async () => {
   const step = new DrinkStep();
   for (const typedText of ['coffee 250 ml', 'coffee 200 ml'])

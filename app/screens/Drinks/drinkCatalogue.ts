@@ -56,7 +56,9 @@ export function splitNameAndAmount({ name: chosen, typedText = chosen }: Suggest
   if (number) return { name, ...readAmount(number) };
   if (unit !== 'cups') return { name, amount: { dose_q1: Number(count), dose_u1: unit } };
   const { dose_q1, dose_u1 } = getCup();
-  return { name, amount: { dose_q1: Number(count) * Number(dose_q1), dose_u1 }, count: Number(count) };
+  const amount = { dose_q1: Number(count) * Number(dose_q1), dose_u1 };
+  // Half a cup is the usual amount, not a count.
+  return Number(count) < 1 ? { name, amount } : { name, amount, count: Number(count) };
 }
 
 /** Returns the amount of a drink in a plan, or a cup. */

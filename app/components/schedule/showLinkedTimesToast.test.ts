@@ -107,6 +107,26 @@ test.each([
   expect(showToast).toHaveBeenLastCalledWith(expected, expect.objectContaining({ action: undefined }));
 });
 
+test('names the times that end later than the edited one, and offers its last day for all', () => {
+  const before = [...thenTwice, '14: 10 mg, 20-21'].map(timeOf);
+  const medication = { id: 1, dose_q1: 10, dose_u1: 1, start_date: may('20'), tracker_frequency: before };
+  const requested = { ...before[0], end_date: may('21') };
+  const change = { original: before[0], requested, medication, saved: medication };
+  const saveTimes = jest.fn();
+  showLinkedTimesToast(change, before, applyScheduleChange(before, change, new Date()), saveTimes);
+  const [text, options] = jest.mocked(showToast).mock.calls.at(-1)!;
+  expect([text, options!.action!.text]).toEqual(['8:00 PM, until 22 May', 'Until 21 May']);
+  options!.action!.onPress();
+  const days = saveTimes.mock.lastCall![0].map((time: ReminderTime) => [time.start_date, time.end_date]);
+  expect(days).toEqual([
+    [may('20'), may('21')],
+    [may('20'), may('21')],
+    [may('22'), null],
+    [may('22'), null],
+    [may('20'), may('21')],
+  ]);
+});
+
 test('waits to be closed if a longer course has moved the next step at both hours', () => {
   const before = thenTwice.map(timeOf);
   const medication = { id: 1, dose_q1: 10, dose_u1: 1, start_date: may('20'), tracker_frequency: before };

@@ -25,6 +25,15 @@ const isAmong = (times: readonly ReminderTime[], time: ReminderTime): boolean =>
     [clockOf, firstDayOf, lastDayOf].every((getValue) => getValue(other) === getValue(time)),
   );
 
+const hasSameDays = (time: ReminderTime, other: ReminderTime): boolean =>
+  appendDays('', time) === appendDays('', other);
+
+/** "8:00 AM and 8:00 PM, until Jan 12" */
+const hoursAndDays = (times: readonly ReminderTime[]): string => {
+  const hours = [...new Set([...times].sort(compareTimes).map(hourOf))];
+  return appendDays(joinWithAnd(hours), times[0]);
+};
+
 /**
  * Shows "8:00 AM and 8:00 PM, until Jan 12" when changing the days of one time has moved those of
  * others, too, or "8:00 AM and 8:00 PM, from Jan 16" if they are taken again after a pause.
@@ -41,7 +50,11 @@ export function showLinkedTimesToast(
   if (!original) return showNextStepToast(change, before, times, saveTimes);
   const timesIfAlone = applyScheduleChange(before, { ...change, movesAlone: true }, new Date());
   const movedTimes = times.filter((time) => !isAmong(timesIfAlone, time));
-  if (movedTimes.length === 0) return showNextStepToast(change, before, times, saveTimes);
+  if (movedTimes.length === 0) {
+    if (!showLaterEndsToast(original, change, before, times, saveTimes))
+      showNextStepToast(change, before, times, saveTimes);
+    return;
+  }
   // Steps before and after the changed one may have moved, too. Name the times that have the days that the user has chosen.
   const changedTime =
     times.find((step) => isStepOfSameDose(step, original) && firstDayOf(step) === firstDayOf(requested)) ??
@@ -51,13 +64,10 @@ export function showLinkedTimesToast(
     findSteps(time, times)[0] !== time && findPreviousSteps(time, times).length === 0;
   const keepsFirstDay = firstDayOf(requested) === firstDayOf(original);
   const resumedTime = keepsFirstDay ? movedTimes.find(isAfterPause) : undefined;
-  const hasSameDays = (time: ReminderTime, other: ReminderTime) =>
-    appendDays('', time) === appendDays('', other);
   const isLinked = movedTimes.some((time) => hasSameDays(time, changedTime));
   const namedTime = resumedTime ?? (isLinked ? changedTime : movedTimes[0]);
   const namedTimes = times.filter((time) => !isAmong(before, time) && hasSameDays(time, namedTime));
-  const hours = [...new Set(namedTimes.sort(compareTimes).map(hourOf))];
-  showToast(appendDays(joinWithAnd(hours), namedTimes[0]), {
+  showToast(hoursAndDays(namedTimes), {
     kind: 'info',
     isWaiting: true,
     action: {
@@ -65,6 +75,31 @@ export function showLinkedTimesToast(
       onPress: () => saveTimes(timesIfAlone),
     },
   });
+}
+
+/**
+ * Shows "8:00 PM, until Jan 12" if 8:00 AM had this last day, too, and now ends sooner. The button "Until Jan 9" calls
+ * `saveTimes` with times that all end then. Returns false if there are no such times.
+ */
+function showLaterEndsToast(
+  original: ReminderTime,
+  change: ScheduleChange,
+  before: readonly ReminderTime[],
+  times: readonly ReminderTime[],
+  saveTimes: (times: ReminderTime[]) => void,
+): boolean {
+  const timesIfTogether = applyScheduleChange(before, { ...change, movesAlone: false }, new Date());
+  const laterTimes = times.filter((time) => !isAmong(timesIfTogether, time) && hasSameDays(time, original));
+  if (laterTimes.length === 0) return false;
+  showToast(hoursAndDays(laterTimes), {
+    kind: 'info',
+    isWaiting: true,
+    action: {
+      text: fill(translations.cycle_until, { day: dateWithoutNearYear(lastDayOf(change.requested!)!) }),
+      onPress: () => saveTimes(timesIfTogether),
+    },
+  });
+  return true;
 }
 
 /**

@@ -41,8 +41,8 @@ interface MovedStep {
 
 /**
  * Overwrites an edited dose with its new form. If its days change, the later steps of the taper move
- * along, at all of its hours. With `movesAlone`, or if only its last day is now earlier, the other hours
- * stay. Steps that the dose now skips are removed. Returns all times.
+ * along, at all of its hours. With `movesAlone`, the other hours stay. They also do if only its last day is now
+ * earlier, unless `movesAlone` is false. Steps that the dose now skips are removed. Returns all times.
  */
 export function shiftTaper(change: MovedStep, times: readonly ReminderTime[], today: string): ReminderTime[] {
   const { original, requested, medication } = change;
@@ -50,7 +50,7 @@ export function shiftTaper(change: MovedStep, times: readonly ReminderTime[], to
   // An earlier last day is for this hour alone: "in the evening only until Friday".
   const keepsFirstDay = firstDayOf(requested) === firstDayOf(original);
   const endsSooner = keepsFirstDay && end && last && last < end;
-  const movesAlone = change.movesAlone || endsSooner;
+  const movesAlone = change.movesAlone ?? endsSooner;
   const isStepOfEditedDose = (time: ReminderTime) => isStepOfSameDose(time, original);
   // A dose for other weekdays has its own first day, but a longer course is longer for both. An override doesn't
   // move the dose that it replaces, and a cancelled dose stays cancelled.

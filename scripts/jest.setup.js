@@ -17,6 +17,8 @@ if (typeof window !== 'undefined') {
   globalThis.IntersectionObserver ??= globalThis.ResizeObserver;
   Element.prototype.scrollIntoView ??= () => undefined;
   globalThis.structuredClone ??= (value) => JSON.parse(JSON.stringify(value));
+  // Browsers date events by this clock, which fake timers stop. jsdom uses the real time.
+  Object.defineProperty(Event.prototype, 'timeStamp', { get: () => performance.now() });
   require('./quickStyles');
 }
 jest.mock('expo-font', () => ({

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { ChipRow } from './Chip';
-import { Press } from './Press';
+import { doubleTap, Press } from './Press';
 import { Switch } from './Switch';
 
 test('toggles a switch with the space bar', () => {
@@ -38,12 +38,14 @@ test('ignores the second tap of a double tap on a control that was replaced', ()
   jest.useFakeTimers();
   const tap = (count: number) => fireEvent.click(screen.getByRole('button'), { detail: count });
   const { rerender } = render(<Press key="question" onPress={goOn} />);
+  jest.advanceTimersByTime(doubleTap.maxDelay);
   tap(1);
   tap(2);
   expect(goOn).toHaveBeenCalledTimes(2);
   rerender(<Press key="next question" onPress={remove} />);
   tap(2);
   expect(remove).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(doubleTap.maxDelay);
   tap(1);
   expect(remove).toHaveBeenCalledTimes(1);
   jest.useRealTimers();

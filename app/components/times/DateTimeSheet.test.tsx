@@ -1,15 +1,17 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { doubleTap } from '../buttons/Press';
 import { DateTimeSheet } from './DateTimeSheet';
 
 test('does not confirm an unseen time on a double tap', () => {
-  // However busy the machine is, the two taps are quick ones.
   jest.useFakeTimers();
   const complete = jest.fn();
   render(<DateTimeSheet visible dayFirst text="When is it?" close={jest.fn()} onComplete={complete} />);
+  act(() => jest.advanceTimersByTime(doubleTap.maxDelay));
   fireEvent.click(screen.getByRole('button', { name: 'Continue' }), { detail: 1 });
   const done = () => screen.getByRole('button', { name: 'Done' });
   fireEvent.click(done(), { detail: 2 });
   expect(complete).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(doubleTap.maxDelay));
   fireEvent.click(done(), { detail: 1 });
   expect(complete).toHaveBeenCalled();
   jest.useRealTimers();

@@ -13,7 +13,7 @@ export const PostedCelebration = observer(() => {
     GlobalStore.setPosted(null);
     const { value: days, date } = GlobalStore.currentStreak;
     if (GlobalStore.showStreak && posted?.isNewToday && days > 1 && date === GlobalStore.today)
-      showToast(fill(translations.day_streak_cheer, { days: streakText() }));
+      showToast(fill(translations.day_streak_cheer, { days: streakText() }), { yieldsToOthers: true });
   };
   return posted && <PassingBurst onEnd={handleEnd} />;
 });

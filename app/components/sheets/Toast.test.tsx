@@ -61,6 +61,18 @@ test('keeps "Undo" working for a moment after the toast has faded', () => {
   expect(undo).toHaveBeenCalledTimes(1);
 });
 
+test('keeps the "Undo" of a dose that is ticked just before the cheer for a saved check-in', () => {
+  render(<ToastHost of="screen" bottom={8} />);
+  const cheer = () => act(() => showToast('71 days in a row!', { yieldsToOthers: true }));
+  act(() => showToast('Taken.', { action: { text: 'Undo', onPress: jest.fn() } }));
+  cheer();
+  expect(named('Undo')).not.toBeNull();
+  act(hideToast);
+  cheer();
+  expect(screen.queryByText('71 days in a row!')).not.toBeNull();
+  act(hideToast);
+});
+
 function Page({ isInFront }: { isInFront: boolean }) {
   return (
     <IsScreenShown value={isInFront}>

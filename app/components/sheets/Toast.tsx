@@ -22,6 +22,8 @@ interface ToastOptions {
    * differently.
    */
   isWaiting?: boolean;
+  /** Drops the toast if another one is open, which may have an "Undo". */
+  yieldsToOthers?: boolean;
 }
 interface Toast extends ToastOptions {
   id: number;
@@ -86,6 +88,7 @@ function addHost(host: Host): () => void {
  * 'error' }`.
  */
 export function showToast(text: string, options: ToastOptions = {}) {
+  if (options.yieldsToOthers && current) return;
   lastId += 1;
   const waitsOn = options.isWaiting ? hosts.findLast((host) => host.of === 'screen') : undefined;
   current = { id: lastId, text, ...options, waitsOn, shownAt: Date.now() };

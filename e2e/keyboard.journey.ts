@@ -13,10 +13,14 @@ const readFocusedName = (page: Page): Promise<string> =>
     return element === document.body ? '' : (element.getAttribute('aria-label') ?? element.innerText);
   });
 
-/** Presses a key until the element with this name has the focus. Fails after 80 steps. */
+/**
+ * Presses a key until the element with this name has the focus. Fails after 80 steps, but not within a second: a closing
+ * sheet still keeps the focus inside.
+ */
 async function moveFocusTo(page: Page, name: RegExp, key = 'Tab'): Promise<void> {
   const passedNames: string[] = [];
-  for (let steps = 0; steps < 80; steps++) {
+  const started = Date.now();
+  for (let steps = 0; steps < 80 || Date.now() - started < 1000; steps++) {
     const focusedName = await readFocusedName(page);
     if (name.test(focusedName)) return;
     passedNames.push(focusedName);

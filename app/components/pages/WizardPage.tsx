@@ -1,12 +1,12 @@
 import { useContext, useEffect, useRef, useState } from 'react';
-import { Animated, View, type LayoutChangeEvent, type ViewStyle } from 'react-native';
+import { View, type LayoutChangeEvent, type ViewStyle } from 'react-native';
 import { NavigationContext } from '@react-navigation/native';
 import translations, { fill } from '@/i18n/translations';
 import { userActivity } from '@/platform/userActivity';
 import { Button, TextButton } from '../buttons/Button';
 import { Header } from './Header';
 import { useScrollsWholePage } from '../look/Flanked';
-import { hasNativeDriver, prefersReducedMotion, useAnimated } from '../look/motion';
+import { ShakingView } from '../look/ShakingView';
 import { Screen } from './Screen';
 import { AppText, HeaderText } from '../look/texts';
 import { themedStyles } from '../look/theme';
@@ -45,7 +45,6 @@ export function WizardPage(props: WizardPageProps) {
   const { page, total, title, subtitle, children, scroll = true, action, secondAction, onSkip, back } = props;
   const styles = useStyles();
   const handleTouch = useIdle(props.onIdle, props.idleMs ?? 40_000);
-  const shaken = useShake(props.shakeDelay ?? 8_000);
   // On enlarged pages, the whole page scrolls with the list inside. Decided only once, because a change would
   // reset the list when the keyboard opens.
   const scrollsWhole = useScrollsWholePage();
@@ -66,9 +65,9 @@ export function WizardPage(props: WizardPageProps) {
         action={
           action && (
             <>
-              <Animated.View style={{ transform: [{ translateX: shaken }] }}>
+              <ShakingView delay={props.shakeDelay ?? 8_000}>
                 <Button {...action} />
-              </Animated.View>
+              </ShakingView>
               {secondAction}
             </>
           )
@@ -178,28 +177,6 @@ function useIdle(onIdle: (() => void) | undefined, idleMs: number): () => boolea
     if (onIdle) setTouches((count) => count + 1);
     return false;
   };
-}
-
-/**
- * Returns the horizontal offset of the main button, which shakes it once after this time in
- * milliseconds.
- */
-function useShake(after: number): Animated.Value {
-  const shaken = useAnimated(0);
-  useEffect(() => {
-    const steps = [6, -6, 6, -6, 6, -6, 4, -4, 2, 0];
-    const motion = Animated.sequence(
-      steps.map((toValue) =>
-        Animated.timing(shaken, { toValue, duration: 250, useNativeDriver: hasNativeDriver }),
-      ),
-    );
-    const timer = setTimeout(() => prefersReducedMotion() || motion.start(), after);
-    return () => {
-      clearTimeout(timer);
-      motion.stop();
-    };
-  }, [after, shaken]);
-  return shaken;
 }
 
 const useStyles = themedStyles(({ colors, space }) => ({

@@ -5,6 +5,7 @@ import { Hint } from '@/components/lists/Hint';
 import { InfoSheet } from '@/components/choices/InfoSheet';
 import type { Navigation } from '@/components/pages/navigation';
 import { RecordList } from '@/components/lists/RecordList';
+import { ShakingView } from '@/components/look/ShakingView';
 import { Screen } from '@/components/pages/Screen';
 import type { PlanCard } from '@/domain/plans/planCards';
 import translations from '@/i18n/translations';
@@ -49,7 +50,11 @@ class OwnPlans extends Component<OwnPlansProps, { isExplained: boolean }> {
           </>
         }
         action={
-          !!plans?.length && <Button icon="plus" text={translations.addCarePlan} onPress={this.openNewPlan} />
+          !!plans?.length && (
+            <ShakingView delay={3_000}>
+              <Button icon="plus" text={translations.addCarePlan} onPress={this.openNewPlan} />
+            </ShakingView>
+          )
         }
       >
         <RecordList

@@ -116,6 +116,8 @@ test('logs, undoes, edits and creates a reminder with the keyboard alone', async
 
   await openTab(phone, /^More$/, /^More$/);
   await press(phone, /^Reminders\b/);
+  await phone.getByRole('dialog', { name: 'All your reminders' }).waitFor();
+  await press(phone, /^Done$/);
   await waitForFocus(phone, /^Manage reminders$/);
   await press(phone, /^Add a reminder$/);
   await press(phone, /^Mood$/);

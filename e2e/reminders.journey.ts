@@ -100,6 +100,8 @@ test('moves a reminder and shows its notification, then takes, snoozes and skips
   await phone.addInitScript({ content: recordNotifications });
   await phone.clock.install();
   await phone.goto(`${service.address}/reminders`);
+  await phone.getByRole('dialog', { name: 'All your reminders' }).waitFor();
+  await control('Done').tap();
   await control(`${formatClock(due - 60 * minute, 'en-US')}, Ramipril. Edit reminder`).tap();
   await control('Hours').press('ArrowUp');
   await control('Done').tap();

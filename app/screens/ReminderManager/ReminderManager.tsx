@@ -3,6 +3,7 @@ import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { View } from 'react-native';
 import { IconButton } from '@/components/buttons/Button';
+import { InfoSheet } from '@/components/choices/InfoSheet';
 import { EmptyState } from '@/components/lists/EmptyState';
 import { hasScreen } from '@/components/pages/hasScreen';
 import { reminderItemRoute } from '@/components/planItem/itemScreens';
@@ -53,7 +54,8 @@ export class ManagedReminders {
   setTab = (tab: number) => runInAction(() => (this.tab = tab));
 }
 
-class ReminderManager extends Component<ScreenProps<'ManageReminder'>> {
+class ReminderManager extends Component<ScreenProps<'ManageReminder'>, { isExplained: boolean }> {
+  state = { isExplained: false };
   reminders = new ManagedReminders();
   /**
    * Copied, because the list and the sheet use it while they render. Then only this component may read
@@ -62,10 +64,14 @@ class ReminderManager extends Component<ScreenProps<'ManageReminder'>> {
   navigation = this.props.navigation;
   addReminder = new AddReminder((route) => this.open(route), hasScreen);
 
-  /** With `isMore`, asks at once what a new reminder is for. */
+  /** True if the user has come to add a reminder. The page then asks at once what it is for, and isn't explained. */
+  asksAtOnce = Boolean(this.props.route.params?.isMore);
+
   componentDidMount() {
-    if (this.props.route.params?.isMore) this.addReminder.start();
+    if (this.asksAtOnce) this.addReminder.start();
   }
+
+  setExplained = (isExplained: boolean) => this.setState({ isExplained });
 
   open = ({ name, params }: Route) => this.navigation.navigate(name, params);
 
@@ -86,7 +92,18 @@ class ReminderManager extends Component<ScreenProps<'ManageReminder'>> {
         scroll={false}
         title={translations.Manage_Reminders}
         actions={
-          <IconButton icon="plus" label={translations.today_add_reminder} onPress={this.addReminder.start} />
+          <>
+            <IconButton
+              icon="info"
+              label={translations.checkin_explain}
+              onPress={() => this.setExplained(true)}
+            />
+            <IconButton
+              icon="plus"
+              label={translations.today_add_reminder}
+              onPress={this.addReminder.start}
+            />
+          </>
         }
       >
         <ReminderList
@@ -103,6 +120,13 @@ class ReminderManager extends Component<ScreenProps<'ManageReminder'>> {
           empty={<EmptyReminders reminders={this.reminders} onAdd={this.addReminder.start} />}
         />
         <AddReminderSheet addReminder={this.addReminder} />
+        <InfoSheet
+          topic="reminder"
+          setting="info_pop_reminders"
+          isDelayed={this.asksAtOnce}
+          visible={this.state.isExplained}
+          onClose={() => this.setExplained(false)}
+        />
       </Screen>
     );
   }

@@ -83,6 +83,14 @@ export default {
   // How long a medication is taken
   for_count_days: 'For 1 day | For {count} days',
   day_of_cycle: 'Day {day} of {count}',
+  infopop_reminder_title: 'All your reminders',
+  infopop_reminder_subtitle: 'For everything in your care plans.',
+  infopop_reminder_heading1: 'Change a time',
+  infopop_reminder_description1: 'Tap the time next to a reminder.',
+  infopop_reminder_heading2: 'Take a break',
+  infopop_reminder_description2: 'Turn off a care plan’s reminders. They’ll wait under “Inactive”.',
+  infopop_reminder_heading3: 'Add a reminder',
+  infopop_reminder_description3: 'Tap the plus, and choose what it’s for.',
   // The screen behind a notification
   notification_header: 'Your reminders',
   // A button: the reminder is done, whatever it is about

@@ -63,7 +63,6 @@ export default {
   every_count_weeks: '每 {count} 周',
   for_count_days: '持续 {count} 天',
   day_of_cycle: '第 {day} 天，共 {count} 天',
-  // The screen behind a notification
   infopop_reminder_title: '你的所有提醒',
   infopop_reminder_subtitle: '计划里的每一项都在这里。',
   infopop_reminder_heading1: '更改时间',
@@ -72,6 +71,7 @@ export default {
   infopop_reminder_description2: '关闭某个计划的提醒，它们会留在“停用”里。',
   infopop_reminder_heading3: '添加提醒',
   infopop_reminder_description3: '点加号，再选择要提醒什么。',
+  // The screen behind a notification
   notification_header: '你的提醒',
   taken_button: '已完成',
   skip_button: '跳过',

@@ -63,7 +63,6 @@ export default {
   every_count_weeks: 'Hver uge | Hver {count}. uge',
   for_count_days: 'I {count} dag | I {count} dage',
   day_of_cycle: 'Dag {day} af {count}',
-  // The screen behind a notification
   infopop_reminder_title: 'Alle dine påmindelser',
   infopop_reminder_subtitle: 'Til alt det, der står i dine planer.',
   infopop_reminder_heading1: 'Skift et tidspunkt',
@@ -72,6 +71,7 @@ export default {
   infopop_reminder_description2: 'Slå påmindelserne i en plan fra. De venter under ”På pause”.',
   infopop_reminder_heading3: 'Tilføj en påmindelse',
   infopop_reminder_description3: 'Tryk på plus, og vælg, hvad den gælder.',
+  // The screen behind a notification
   notification_header: 'Dine påmindelser',
   taken_button: 'Udført',
   skip_button: 'Spring over',

@@ -64,7 +64,6 @@ export default {
   every_count_weeks: 'Chaque semaine | Toutes les {count} semaines',
   for_count_days: 'Pendant {count} jour | Pendant {count} jours',
   day_of_cycle: 'Jour {day} sur {count}',
-  // The screen behind a notification
   infopop_reminder_title: 'Tous vos rappels',
   infopop_reminder_subtitle: 'Pour tout ce que contiennent vos plans.',
   infopop_reminder_heading1: 'Changer une heure',
@@ -73,6 +72,7 @@ export default {
   infopop_reminder_description2: 'Désactivez les rappels d’un plan. Ils vous attendront sous « Inactifs ».',
   infopop_reminder_heading3: 'Ajouter un rappel',
   infopop_reminder_description3: 'Touchez « + », puis choisissez à quoi il sert.',
+  // The screen behind a notification
   notification_header: 'Vos rappels',
   taken_button: 'Fait',
   skip_button: 'Sauter',

@@ -65,7 +65,6 @@ export default {
   every_count_weeks: 'Jede Woche | Alle {count} Wochen',
   for_count_days: '1 Tag lang | {count} Tage lang',
   day_of_cycle: 'Tag {day} von {count}',
-  // The screen behind a notification
   infopop_reminder_title: 'Alle deine Erinnerungen',
   infopop_reminder_subtitle: 'Für alles, was in deinen Plänen steht.',
   infopop_reminder_heading1: 'Uhrzeit ändern',
@@ -74,6 +73,7 @@ export default {
   infopop_reminder_description2: 'Schalte die Erinnerungen eines Plans aus. Sie warten unter „Inaktiv“.',
   infopop_reminder_heading3: 'Erinnerung hinzufügen',
   infopop_reminder_description3: 'Tippe auf das Plus und wähle, woran du denken möchtest.',
+  // The screen behind a notification
   notification_header: 'Deine Erinnerungen',
   taken_button: 'Erledigt',
   skip_button: 'Auslassen',

@@ -63,7 +63,6 @@ export default {
   every_count_weeks: 'हर हफ़्ते | हर {count} हफ़्ते पर',
   for_count_days: '{count} दिन तक',
   day_of_cycle: '{count} में से दिन {day}',
-  // The screen behind a notification
   infopop_reminder_title: 'आपके सभी रिमाइंडर',
   infopop_reminder_subtitle: 'आपके केयर प्लान की हर चीज़ के लिए।',
   infopop_reminder_heading1: 'समय बदलें',
@@ -72,6 +71,7 @@ export default {
   infopop_reminder_description2: 'किसी प्लान के रिमाइंडर बंद करें। वे “बंद” में रहेंगे।',
   infopop_reminder_heading3: 'रिमाइंडर जोड़ें',
   infopop_reminder_description3: 'प्लस पर टैप करें, और चुनें कि क्या याद दिलाना है।',
+  // The screen behind a notification
   notification_header: 'आपके रिमाइंडर',
   taken_button: 'हो गया',
   skip_button: 'छोड़ें',

@@ -64,7 +64,6 @@ export default {
   every_count_weeks: 'Setiap {count} minggu',
   for_count_days: 'Selama {count} hari',
   day_of_cycle: 'Hari {day} dari {count}',
-  // The screen behind a notification
   infopop_reminder_title: 'Semua pengingatmu',
   infopop_reminder_subtitle: 'Untuk semua isi rencana perawatanmu.',
   infopop_reminder_heading1: 'Ubah jam',
@@ -73,6 +72,7 @@ export default {
   infopop_reminder_description2: 'Matikan pengingat sebuah rencana. Semuanya menunggu di “Nonaktif”.',
   infopop_reminder_heading3: 'Tambah pengingat',
   infopop_reminder_description3: 'Ketuk tanda plus, lalu pilih untuk apa.',
+  // The screen behind a notification
   notification_header: 'Pengingatmu',
   taken_button: 'Selesai',
   skip_button: 'Lewati',

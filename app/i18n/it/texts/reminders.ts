@@ -64,7 +64,6 @@ export default {
   every_count_weeks: 'Ogni settimana | Ogni {count} settimane',
   for_count_days: 'Per 1 giorno | Per {count} giorni',
   day_of_cycle: 'Giorno {day} di {count}',
-  // The screen behind a notification
   infopop_reminder_title: 'Tutti i tuoi promemoria',
   infopop_reminder_subtitle: 'Per tutto ciò che c’è nei tuoi piani.',
   infopop_reminder_heading1: 'Cambia un orario',
@@ -73,6 +72,7 @@ export default {
   infopop_reminder_description2: 'Disattiva i promemoria di un piano. Ti aspettano in “Non attivi”.',
   infopop_reminder_heading3: 'Aggiungi un promemoria',
   infopop_reminder_description3: 'Tocca “+” e scegli a che cosa serve.',
+  // The screen behind a notification
   notification_header: 'I tuoi promemoria',
   taken_button: 'Fatto',
   skip_button: 'Salta',

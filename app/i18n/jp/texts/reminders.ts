@@ -64,7 +64,6 @@ export default {
   every_count_weeks: '{count}週間ごと',
   for_count_days: '{count}日間',
   day_of_cycle: '{count}日中{day}日目',
-  // The screen behind a notification
   infopop_reminder_title: 'すべてのリマインダー',
   infopop_reminder_subtitle: 'プランのリマインダーがここにそろっています。',
   infopop_reminder_heading1: '時刻を変える',
@@ -73,6 +72,7 @@ export default {
   infopop_reminder_description2: 'プランのリマインダーをオフにすると、「オフ」に残ります。',
   infopop_reminder_heading3: 'リマインダーを追加',
   infopop_reminder_description3: '「+」をタップして、何のためか選びます。',
+  // The screen behind a notification
   notification_header: '届いたリマインダー',
   taken_button: '済み',
   skip_button: 'スキップ',

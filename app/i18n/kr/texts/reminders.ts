@@ -63,7 +63,6 @@ export default {
   every_count_weeks: '{count}주마다',
   for_count_days: '{count}일 동안',
   day_of_cycle: '{count}일 중 {day}일째',
-  // The screen behind a notification
   infopop_reminder_title: '내 모든 알림',
   infopop_reminder_subtitle: '플랜에 있는 모든 것의 알림이에요.',
   infopop_reminder_heading1: '시각 바꾸기',
@@ -72,6 +71,7 @@ export default {
   infopop_reminder_description2: '플랜의 알림을 끄면 “꺼짐”에 보관돼요.',
   infopop_reminder_heading3: '알림 추가',
   infopop_reminder_description3: '더하기를 누르고 무엇을 위한 알림인지 고르세요.',
+  // The screen behind a notification
   notification_header: '내 알림',
   taken_button: '완료',
   skip_button: '건너뛰기',

@@ -63,7 +63,6 @@ export default {
   every_count_weeks: 'Hver uke | Hver {count}. uke',
   for_count_days: 'I 1 dag | I {count} dager',
   day_of_cycle: 'Dag {day} av {count}',
-  // The screen behind a notification
   infopop_reminder_title: 'Alle påminnelsene dine',
   infopop_reminder_subtitle: 'For alt som står i planene dine.',
   infopop_reminder_heading1: 'Endre et klokkeslett',
@@ -72,6 +71,7 @@ export default {
   infopop_reminder_description2: 'Slå av påminnelsene i en plan. De venter under «Ikke aktive».',
   infopop_reminder_heading3: 'Legg til en påminnelse',
   infopop_reminder_description3: 'Trykk på plusstegnet, og velg hva den gjelder.',
+  // The screen behind a notification
   notification_header: 'Påminnelsene dine',
   taken_button: 'Gjort',
   skip_button: 'Hopp over',

@@ -63,7 +63,6 @@ export default {
   every_count_weeks: 'Toda semana | A cada {count} semanas',
   for_count_days: 'Por {count} dia | Por {count} dias',
   day_of_cycle: 'Dia {day} de {count}',
-  // The screen behind a notification
   infopop_reminder_title: 'Todos os seus lembretes',
   infopop_reminder_subtitle: 'Para tudo o que está nos seus planos.',
   infopop_reminder_heading1: 'Mude um horário',
@@ -72,6 +71,7 @@ export default {
   infopop_reminder_description2: 'Desative os lembretes de um plano. Eles esperam em “Inativos”.',
   infopop_reminder_heading3: 'Adicione um lembrete',
   infopop_reminder_description3: 'Toque no mais e escolha para que ele serve.',
+  // The screen behind a notification
   notification_header: 'Seus lembretes',
   taken_button: 'Feito',
   skip_button: 'Pular',

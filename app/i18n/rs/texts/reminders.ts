@@ -63,7 +63,6 @@ export default {
   every_count_weeks: 'Раз в {count} неделю | Раз в {count} недели | Раз в {count} недель',
   for_count_days: 'В течение {count} дня | В течение {count} дней | В течение {count} дней',
   day_of_cycle: 'День {day} из {count}',
-  // The screen behind a notification
   infopop_reminder_title: 'Все ваши напоминания',
   infopop_reminder_subtitle: 'Обо всём, что есть в ваших планах.',
   infopop_reminder_heading1: 'Измените время',
@@ -72,6 +71,7 @@ export default {
   infopop_reminder_description2: 'Выключите напоминания плана. Они подождут на вкладке «Неактивные».',
   infopop_reminder_heading3: 'Добавьте напоминание',
   infopop_reminder_description3: 'Нажмите на плюс и выберите, о чём напомнить.',
+  // The screen behind a notification
   notification_header: 'Ваши напоминания',
   taken_button: 'Сделано',
   skip_button: 'Пропустить',

@@ -65,7 +65,6 @@ export default {
   every_count_weeks: 'Cada semana | Cada {count} semanas',
   for_count_days: 'Durante 1 día | Durante {count} días',
   day_of_cycle: 'Día {day} de {count}',
-  // The screen behind a notification
   infopop_reminder_title: 'Todos tus recordatorios',
   infopop_reminder_subtitle: 'Para todo lo que hay en tus planes.',
   infopop_reminder_heading1: 'Cambia una hora',
@@ -74,6 +73,7 @@ export default {
   infopop_reminder_description2: 'Desactiva los recordatorios de un plan. Te esperarán en “Inactivos”.',
   infopop_reminder_heading3: 'Añade un recordatorio',
   infopop_reminder_description3: 'Toca “+” y elige para qué es.',
+  // The screen behind a notification
   notification_header: 'Tus recordatorios',
   taken_button: 'Hecho',
   skip_button: 'Omitir',

@@ -122,9 +122,11 @@ function createFindShift(change: MovedStep, linkedTimes: readonly ReminderTime[]
   const { original, requested } = change;
   const [begin, first] = [original, requested].map(firstDayOf);
   const [end, last] = [original, requested].map(lastDayOf);
-  // A dose that is already taken pauses, and ends as planned. A taper that was to begin today is still planned.
-  const isTaper = end !== undefined && linkedTimes.some((time) => firstDayOf(time) > end);
-  const isPostponed = isTaper && begin === today && first > begin;
+  // A dose that is already taken pauses, and ends as planned. If it was to begin today, a taper is still planned, and so
+  // is a course that now begins after its last day.
+  const isTaperOrLater =
+    end !== undefined && [first, ...linkedTimes.map(firstDayOf)].some((day) => day > end);
+  const isPostponed = isTaperOrLater && begin === today && first > begin;
   const isPlanned = isPostponed || isPlannedOrCorrected(change, linkedTimes, today);
   const days = isPlanned ? daysBetween(begin, first) : 0;
   // During a pause, the dose before it isn't taken again.

@@ -26,20 +26,27 @@ test('continues the 20 mg when the 50 mg that began yesterday are postponed, unl
   expect(keep.mock.lastCall[0].map(({ end_date }: ReminderTime) => end_date)).toEqual(['2024-05-20', null]);
 });
 
-test('offers "No dose" also when the 50 mg that begin today are postponed beyond their last day', () => {
-  const times: ReminderTime[] = [
+test('offers "No dose", at both hours, also when the 50 mg that begin today are postponed beyond their last day', () => {
+  const morning: ReminderTime[] = [
     { ...before[0], end_date: '2024-05-21' },
     { ...before[1], start_date: '2024-05-22', end_date: '2024-05-28', last_day: 'none' },
     { ...before[1], id: 3, amount: 30, start_date: '2024-05-29' },
   ];
+  const evening = { dose_time: '20:00:00', step_of: 4 };
+  const times = [...morning, ...morning.map((time) => ({ ...time, ...evening, id: Number(time.id) + 3 }))];
   const medication = { id: 1, dose_q1: 20, dose_u1: 1, start_date: '2024-05-01', tracker_frequency: times };
   const requested = { ...times[1], start_date: '2024-05-29', end_date: '2024-06-04' };
   const change = { original: times[1], requested, medication, saved: medication };
   const keep = jest.fn();
   showPreviousDoseToast(change, times, applyScheduleChange(times, change, new Date()), keep);
   jest.mocked(showToast).mock.lastCall![1]!.action!.onPress();
-  const endDates = keep.mock.lastCall[0].map(({ end_date }: ReminderTime) => end_date);
-  expect(endDates).toEqual(['2024-05-21', '2024-06-04', null]);
+  const days = keep.mock.lastCall[0].map((time: ReminderTime) => [time.start_date, time.end_date]);
+  const paused = [
+    ['2024-05-01', '2024-05-21'],
+    ['2024-05-29', '2024-06-04'],
+    ['2024-06-05', null],
+  ];
+  expect(days).toEqual([...paused, ...paused]);
 });
 
 test('continues the 20 mg, too, if the same reminder was changed from 20 mg to 50 mg', () => {

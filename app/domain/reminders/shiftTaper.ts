@@ -82,12 +82,13 @@ export function shiftTaper(change: MovedStep, times: readonly ReminderTime[], to
   });
 }
 
-/** Returns by how many days a change of dose moves: the first day of a step, or the day after its last one. */
-type FindShift = (day: string) => number;
+/** Returns by how many days a change of dose moves: the first day of a step or, with `isEnd`, the day after its last one. */
+type FindShift = (day: string, isEnd?: boolean) => number;
 
 const dayAfter = (day: string): string => addDays(day, 1);
 /** Moves a last day with the change of dose that follows it. */
-const shiftLastDay = (end: string, findShift: FindShift): string => addDays(end, findShift(dayAfter(end)));
+const shiftLastDay = (end: string, findShift: FindShift): string =>
+  addDays(end, findShift(dayAfter(end), true));
 
 /**
  * Moves the first and the last day of a step with the changes of dose on them. If the step just lasts
@@ -128,13 +129,15 @@ function createFindShift(change: MovedStep, linkedTimes: readonly ReminderTime[]
     end !== undefined && [first, ...linkedTimes.map(firstDayOf)].some((day) => day > end);
   const isPostponed = isTaperOrLater && begin === today && first > begin;
   const isPlanned = isPostponed || isPlannedOrCorrected(change, linkedTimes, today);
-  const days = isPlanned ? daysBetween(begin, first) : 0;
-  // During a pause, the dose before it isn't taken again.
-  const byFirst = isPostponed && change.isPause ? 0 : days;
+  const byFirst = isPlanned ? daysBetween(begin, first) : 0;
   // Doses that are added one by one move along: once a day, then twice, then three times.
   const isAdded = begin >= today && linkedTimes.some((time) => firstDayOf(time) < begin);
   const byAdded = isAdded ? daysBetween(begin, first) : 0;
-  const findShiftUntilEnd: FindShift = (day) => (day > begin ? byAdded : day === begin ? byFirst : 0);
+  const findShiftUntilEnd: FindShift = (day, isEnd) => {
+    if (day !== begin) return day > begin ? byAdded : 0;
+    // During a pause, the dose before it isn't taken again.
+    return isEnd && change.isPause ? 0 : byFirst;
+  };
   if (!end) return findShiftUntilEnd;
   // A dose that is taken again after its last day isn't extended.
   const byEdit = last && (isPlanned || first <= end) ? daysBetween(end, last) : 0;
@@ -146,9 +149,9 @@ function createFindShift(change: MovedStep, linkedTimes: readonly ReminderTime[]
   const isFollowed = change.movesFollowing ?? (pauseLength === 0 || (byEdit > 0 && next !== undefined));
   // An unchanged last day moves with the first one if other steps follow. The last day of the final step
   // stays: the sheet has shown it.
-  const byLast = byEdit || (last && isFollowed ? days : 0);
-  return (day) => {
-    if (day <= end) return findShiftUntilEnd(day);
+  const byLast = byEdit || (last && isFollowed ? byFirst : 0);
+  return (day, isEnd) => {
+    if (day <= end) return findShiftUntilEnd(day, isEnd);
     return isFollowed || day === dayAfter(end) ? byLast : 0;
   };
 }

@@ -19,9 +19,12 @@ import { logBook } from '@/services/logBook';
 import { usesMiles } from './activityOrTherapy';
 import { createItemRules, ActivityOrTherapyStep } from './ActivityOrTherapyStep';
 
-/** Matches the duration that the user has typed with a name: "yoga 30 min", "1 h 30 min yoga", "Yoga 1 Std. 30 min". */
+/**
+ * Matches the duration that the user has typed with a name: "yoga 30 min", "1 hour and 30 minutes yoga", "Yoga 1 Std. 30
+ * min".
+ */
 const typedDuration =
-  /(?:(\d)\s*(?:h\p{L}*|std|stunden?|timer?|or[ae]|jam)(?!\p{L})\.?\s*)?(?<![\d.,])(\d{1,3})[\s-]*min/iu;
+  /(?:(\d)\s*(?:h|hrs?|hours?|heures?|horas?|std|stunden?|timer?|or[ae]|jam)(?!\p{L})[.,]?\s*(?:\p{L}{1,3}\s)?)?(?<![\d.,])(\d{1,3})[\s-]*min/iu;
 
 const activityRules: ItemRules<'activity'> = {
   ...createItemRules('activity'),

@@ -45,6 +45,7 @@ test.each([
   ['en', 'Amoxicillin .5 tablet', 'Amoxicillin: 0.5 pill(s)'],
   ['gr', 'Amoxicillin 1000 mg 1/2', 'Amoxicillin: 500 mg'],
   ['gr', 'eine halbe Amoxicillin', 'Amoxicillin: 0.5 pill(s)'],
+  ['gr', 'Amoxicillin 2 Stück', 'Amoxicillin: 2 pill(s)'],
   ['gr', 'ein Hub Salbutamol', 'Salbutamol: 1 inhalation'],
   ['rs', 'Amoxicillin одну таблетку', 'Amoxicillin: 1 pill(s)'],
   ['en', 'Amoxicillin 500 mg,2 capsules', 'Amoxicillin: 1000 mg'],

@@ -14,7 +14,7 @@ export default {
     l: 'liter',
     kcal: 'kalorien',
     cups: 'glas gläser',
-    slices: 'scheibe scheiben stück stücke',
+    slices: 'scheibe scheiben',
     g: 'gramm',
     mg: 'milligramm',
     mcg: 'mikrogramm',

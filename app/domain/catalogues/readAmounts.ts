@@ -111,15 +111,21 @@ const writtenNumbers = computed(
       // "Eine halbe" is no "eine".
       .sort(([a], [b]) => b.length - a.length);
     const words = numbers.map(([word]) => word).join('|');
-    const beforeNames = numbers
-      .flatMap(([word, value]) => (['½', '1', '2'].includes(value) ? word : []))
-      .join('|');
+    const wordsFor = (...values: string[]) =>
+      numbers.flatMap(([word, value]) => (values.includes(value) ? word : [])).join('|');
+    const tablets = `\\s+${createWordPattern(['pill(s)'])}`;
     const unit = `\\s*${createWordPattern(medicationUnits)}(?![\\p{L}\\p{M}])`;
     // "Half a bagel" and "two ibuprofen", but not "half and half" or "one and a half". Higher numbers may begin a name:
     // "three bean salad".
-    const countOfName = `^(?:${beforeNames})(?!.*(?<!\\p{L})(?:${words})(?!\\p{L}))(?=\\s+\\p{L}{3})`;
+    const countOfName = `^(?:${wordsFor('½', '1', '2')})(?!.*(?<!\\p{L})(?:${words})(?!\\p{L}))(?=\\s+\\p{L}{3})`;
     return {
       byWord: new Map(numbers),
+      /** Matches "one and a half" and "one tablet and a half". */
+      andHalf: new RegExp(
+        `(?<![\\p{L}\\d.,/-])(\\d|${wordsFor('1', '2', '3', '4')})(${tablets})?` +
+          `\\s+(?:and|und|et|y|e|og|и)\\s+(?:a\\s+)?(?:${wordsFor('½')})(?!\\p{L})`,
+        'gu',
+      ),
       pattern: new RegExp(
         `(?<!\\p{L}|${shortWord})(?:${words})(?![a-zа-я])(?=${unit}|$)|${countOfName}`,
         'gu',
@@ -144,18 +150,21 @@ const perWord = /(?<=\d\s?(?:mg|g|mcg|[µμ]g|iu|ie|units)\s)\p{L}{1,3}(?=\s[\d.
 // ---------------------------------------------------------------- reading
 
 /**
- * Normalizes what the user has typed as `unitsByWord` needs it, "100 mg per 5 ml" to "100 mg /   5 ml", and "two
- * tablets" to "2   tablets". Keeps its length, so that amounts can be removed from the typed text. "½" stays, as it
- * would become "1⁄2".
+ * Normalizes what the user has typed as `unitsByWord` needs it, "100 mg per 5 ml" to "100 mg /   5 ml", "two tablets" to
+ * "2   tablets", and "1 tablet and a half" to "1½tablet". Keeps its length, so that amounts can be removed from the typed
+ * text. "½" stays, as it would become "1⁄2".
  */
 export function normalizeTyped(typed: string): string {
-  const { byWord, pattern } = writtenNumbers.get();
+  const { byWord, andHalf, pattern } = writtenNumbers.get();
   return typed
     .replace(/[^¼½¾]/gu, (letter) => {
       const plain = searchText(toLatinDigits(letter));
       return plain.length === letter.length ? plain : letter;
     })
     .replace(perWord, (word) => '/'.padEnd(word.length))
+    .replace(andHalf, (words, count, unit = '') =>
+      `${byWord.get(count) ?? count}½${unit.trim()}`.padEnd(words.length),
+    )
     .replace(pattern, (word) => byWord.get(word)!.padEnd(word.length));
 }
 

@@ -229,7 +229,7 @@ test.each([
   ['half a metformin', 'Metformin, 0.5 pills'],
   ['two metformin', 'Metformin, 2 pills'],
   ['one prednisone', 'Prednisone, 1 tablet'],
-  ['one and a half metformin', 'Add “one and a half metformin”'],
+  ['one tablet and a half metformin', 'Metformin, 1.5 pills'],
   ['metformin one tablet', 'Metformin, 1 pill'],
   ['Brenzal 2 tablets', 'Add “Brenzal”, 2 pills'],
   ['Brenzal', 'Add “Brenzal”'],

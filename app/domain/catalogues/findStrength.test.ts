@@ -45,6 +45,7 @@ test.each([
   ['en', 'Amoxicillin .5 tablet', 'Amoxicillin: 0.5 pill(s)'],
   ['gr', 'Amoxicillin 1000 mg 1/2', 'Amoxicillin: 500 mg'],
   ['gr', 'eine halbe Amoxicillin', 'Amoxicillin: 0.5 pill(s)'],
+  ['sp', 'un cuarto de pastilla de Amoxicillin', 'Amoxicillin: 0.25 pill(s)'],
   ['fr', 'Amoxicillin 1 comprimé et demi', 'Amoxicillin: 1.5 pill(s)'],
   ['gr', 'Amoxicillin 2 Stück', 'Amoxicillin: 2 pill(s)'],
   ['gr', 'ein Hub Salbutamol', 'Salbutamol: 1 inhalation'],

@@ -78,7 +78,7 @@ const amountOf = computed(
 );
 
 /** Matches a number of tablets before the name, and the first word of the name: "2 ibuprofen". */
-const countBeforeName = /^(0[.,]5|1[/⁄]2|½|1½|1 1\/2|[12])\s+(?=(\p{L}{3,}))/u;
+const countBeforeName = /^(0[.,]5|1[/⁄]2|[¼½]|1½|1 1\/2|[12])\s+(?=(\p{L}{3,}))/u;
 
 /** Matches the number before a food or a drink, and its first word: "3 eggs", "1.5 bagels". "7 up" is a name. */
 const numberBeforeFood = /^([1-9]|\d[.,]5|1[/⁄]2|½)\s+(?=(\p{L}{3,}))/u;
@@ -117,7 +117,7 @@ const writtenNumbers = computed(
     const unit = `\\s*${createWordPattern(medicationUnits)}(?![\\p{L}\\p{M}])`;
     // "Half a bagel" and "two ibuprofen", but not "half and half" or "one and a half". Higher numbers may begin a name:
     // "three bean salad".
-    const countOfName = `^(?:${wordsFor('½', '1', '2')})(?!.*(?<!\\p{L})(?:${words})(?!\\p{L}))(?=\\s+\\p{L}{3})`;
+    const countOfName = `^(?:${wordsFor('¼', '½', '1', '2')})(?!.*(?<!\\p{L})(?:${words})(?!\\p{L}))(?=\\s+\\p{L}{3})`;
     return {
       byWord: new Map(numbers),
       /** Matches "one and a half" and "one tablet and a half". */

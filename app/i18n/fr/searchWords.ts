@@ -19,6 +19,13 @@ export default {
     tbsp: 'cuillère_à_soupe cuillères_à_soupe',
     tsp: 'cuillère_à_café cuillères_à_café',
   },
-  numberWords: { '½': 'un_demi demi', 1: 'un une', 2: 'deux', 3: 'trois', 4: 'quatre' },
+  numberWords: {
+    '¼': "un_quart_d'un un_quart_de un_quart",
+    '½': 'un_demi demi',
+    1: 'un une',
+    2: 'deux',
+    3: 'trois',
+    4: 'quatre',
+  },
   amountOf: "de d'",
 } satisfies SearchWords;

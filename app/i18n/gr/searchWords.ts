@@ -26,7 +26,14 @@ export default {
     tbsp: 'esslöffel',
     tsp: 'teelöffel',
   },
-  numberWords: { '½': 'eine_halbe halbe', 1: 'eine ein einen', 2: 'zwei', 3: 'drei', 4: 'vier' },
+  numberWords: {
+    '¼': 'eine_viertel ein_viertel',
+    '½': 'eine_halbe halbe',
+    1: 'eine ein einen',
+    2: 'zwei',
+    3: 'drei',
+    4: 'vier',
+  },
   numberedWords: 'prozent korn',
   amountOf: 'a von',
 } satisfies SearchWords;

@@ -18,6 +18,13 @@ export default {
     'pill(s)': 'cpr cp cps bustina bustine',
     inhalation: 'erogazione erogazioni',
   },
-  numberWords: { '½': 'mezza mezzo', 1: 'una un uno', 2: 'due', 3: 'tre', 4: 'quattro' },
+  numberWords: {
+    '¼': 'un_quarto_di un_quarto',
+    '½': 'mezza mezzo',
+    1: 'una un uno',
+    2: 'due',
+    3: 'tre',
+    4: 'quattro',
+  },
   amountOf: 'da di',
 } satisfies SearchWords;

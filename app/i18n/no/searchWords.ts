@@ -19,6 +19,6 @@ export default {
     tsp: 'teskje teskjeer ts',
     inhalation: 'sug',
   },
-  numberWords: { '½': 'en_halv halv', 1: 'en et én ett', 2: 'to', 3: 'tre', 4: 'fire' },
+  numberWords: { '¼': 'en_kvart', '½': 'en_halv halv', 1: 'en et én ett', 2: 'to', 3: 'tre', 4: 'fire' },
   amountOf: 'a av',
 } satisfies SearchWords;

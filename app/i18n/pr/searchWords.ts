@@ -20,6 +20,13 @@ export default {
     tbsp: 'colher_de_sopa colheres_de_sopa',
     tsp: 'colher_de_chá colheres_de_chá',
   },
-  numberWords: { '½': 'meio meia', 1: 'um uma', 2: 'dois duas', 3: 'três', 4: 'quatro' },
+  numberWords: {
+    '¼': 'um_quarto_de um_quarto',
+    '½': 'meio meia',
+    1: 'um uma',
+    2: 'dois duas',
+    3: 'três',
+    4: 'quatro',
+  },
   amountOf: 'de',
 } satisfies SearchWords;

@@ -112,6 +112,7 @@ test.each([
   ['en', 'Tear drops 10 ml', 'Tear drops 10 ml', undefined],
   ['en', 'Advil 1 to 2 tablets', 'Advil 1 to 2 tablets', undefined],
   ['en', 'Advil one and a half tablets', 'Advil', '1.5 pill(s)'],
+  ['en', 'Fiasp twenty one units', 'Fiasp twenty one units', undefined],
   ['en', 'Advil 3 x 1 tablet', 'Advil 3 x 1 tablet', undefined],
   ['en', 'Omega 3 capsules', 'Omega 3 capsules', undefined],
   ['en', 'Vitamin B 6 tablets', 'Vitamin B 6 tablets', undefined],

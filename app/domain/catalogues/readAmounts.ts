@@ -94,8 +94,11 @@ const numbers = /\d+(?:[.,/⁄]\d+)*|[¼½¾]/g;
 /** Matches a concentration in any unit: "100 mcg/dose". Also finds the end of "400/57 mg/5 ml". */
 const concentration = /\d[\d.,]*\s?\p{L}+\s?\/\s*[\d.,]*\s?\p{L}+/u;
 
-/** Matches the "a" in "one and a half tablets", and the "or" in "one or two", but no unit: "5 mg half a tablet". */
-const shortWord = '(?<!\\d\\s?|\\p{L})(?:&|[a-zа-я]{1,3})\\s';
+/**
+ * Matches the "or" in "one or two", and the "twenty" in "twenty two units", but no unit: "5 mg half a tablet". The number
+ * after it is none of its own.
+ */
+const wordBefore = '(?<!\\d\\s?|\\p{L})(?:&|[a-zа-я]{1,3}|[a-z]+ty|point)\\s';
 
 /**
  * The numbers that are written as words, and a pattern for them before a unit or at the end: "half a tablet". Up to two
@@ -127,7 +130,7 @@ const writtenNumbers = computed(
         'gu',
       ),
       pattern: new RegExp(
-        `(?<!\\p{L}|${shortWord})(?:${words})(?![a-zа-я])(?=${unit}|$)|${countOfName}`,
+        `(?<!\\p{L}|${wordBefore})(?:${words})(?![a-zа-я])(?=${unit}|$)|${countOfName}`,
         'gu',
       ),
     };

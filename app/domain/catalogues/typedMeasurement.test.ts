@@ -76,6 +76,13 @@ test.each([
   // A small child
   ['backend_weight', '11.4', 'kg', { country: 'GB' }, ''],
   ['backend_weight', '11.4', 'kg', { ...briton, last: '11.2' }, ''],
+  // A baby in America
+  ['backend_weight', '8.9', 'lbs', { isUser: false }, '8 lb 9 oz = 8.56, 8.9 lbs = 8.9'],
+  ['backend_weight', '8.12', 'lbs', { isUser: false, last: '8.56' }, '8 lb 12 oz = 8.75, 8.12 lbs = 8.12'],
+  ['backend_weight', '9.3', 'lbs', { isUser: false, last: '8.9' }, ''],
+  ['backend_weight', '8.75', 'lbs', { isUser: false }, ''],
+  ['backend_weight', '8.0', 'lbs', { isUser: false }, ''],
+  ['backend_weight', '8.9', 'kg', { isUser: false }, ''],
 ])('asks what %s of %s %s means, typed by %j: “%s”', (name, typed, unit, person, expected) => {
   const meanings = findPossibleMeanings(typed, { name, unit }, person);
   expect(meanings.map(({ text, value }) => `${text} = ${value}`).join(', ')).toBe(expected);

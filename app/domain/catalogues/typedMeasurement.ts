@@ -60,11 +60,7 @@ export interface Interpretation {
 }
 
 /** Returns the meanings of a number in several units: "2 cups", "2 fl oz". */
-export const createUnitChoices = (
-  value: string,
-  units: readonly string[],
-  form?: Code,
-): Interpretation[] =>
+export const createUnitChoices = (value: string, units: readonly string[], form?: Code): Interpretation[] =>
   // Pickers write "cups (c)".
   units.map((unit) => ({ text: amountText(value, unit.split(' (')[0], form), value, unit }));
 
@@ -73,7 +69,7 @@ interface MeasuredPerson {
   country?: string;
   /** The previous value of the measurement. */
   last?: unknown;
-  /** True if the person keeps their own journal, and so isn't a small child. */
+  /** True if the person keeps their own journal, and so isn't a small child. False if the plan is for somebody else. */
   isUser?: boolean;
 }
 
@@ -105,7 +101,12 @@ const isWithin = (value: string, [from, below]: NumberLimits): boolean =>
   Number(value) >= from && Number(value) < below;
 
 /** Reads a number in another unit, and converts it: 96 kg become 211.6 lbs. */
-function convertFromUnit(unit: string, number: number, measured: Measurement, text: string): Interpretation[] {
+function convertFromUnit(
+  unit: string,
+  number: number,
+  measured: Measurement,
+  text: string,
+): Interpretation[] {
   const converted = convertUnit(number, { ...measured, unit }, measured.unit ?? '');
   const { value } = parseMeasurement(converted?.toFixed(1) ?? '', measured);
   return value ? [{ text, value: String(Number(value)), unit: measured.unit! }] : [];
@@ -132,6 +133,33 @@ function readStones(typed: string, measured: Measurement, country?: string): Int
   // No one weighs 70 stones: "70.5" are kilograms.
   if (!isWeight || !stones || Number(stones) > 40 || pounds >= 14) return [];
   return convertFromUnit('lbs', Number(stones) * 14 + pounds, measured, `${stones} st ${pounds} lb`);
+}
+
+/** "8 lb 9 oz", "8 9". Also "8.9", because the numeric keyboards of phones have no space. */
+const ouncesPattern = /^(\d\d?)(?:\s*(?:lbs?|pounds?)\.?\s*|[\s.,])(\d\d?)\s*(?:oz|ounces?)?\.?$/i;
+
+/** People give the weight of children below this in pounds and ounces. In pounds. */
+const maxWeightWithOunces = 30;
+
+/** True for 8.56 lbs, which are 8 lb 9 oz. False for 8.9 lbs, as scales show them. */
+const isInOunces = (pounds: number): boolean => Math.abs(pounds * 16 - Math.round(pounds * 16)) < 0.1;
+
+/**
+ * Reads a small child's weight in pounds and ounces. "8.9" may be 8 lb 9 oz, which is 8.56 lbs, unless the last weight was
+ * in pounds alone.
+ */
+function readOunces(
+  typed: string,
+  measured: Measurement,
+  { isUser, last }: MeasuredPerson,
+): Interpretation[] {
+  const [, pounds, ounces] = ouncesPattern.exec(typed.trim()) ?? [];
+  const isInPounds = findVital(measured.name)?.field === 'weight' && measured.unit === 'lbs';
+  if (isUser !== false || !isInPounds || !pounds || Number(ounces) >= 16) return [];
+  if (!isInOunces(numberOf(last) ?? 0)) return [];
+  const value = Number((Number(pounds) + Number(ounces) / 16).toFixed(2));
+  if (value >= maxWeightWithOunces || value === Number(typed)) return [];
+  return [{ text: `${pounds} lb ${Number(ounces)} oz`, value: String(value), unit: 'lbs' }];
 }
 
 /**
@@ -168,8 +196,8 @@ function convertFromOtherUnits(typed: string, measured: Measurement): Interpreta
 
 /**
  * Returns the meanings among which the user has to choose, because a body measurement is unlikely as typed and
- * likely in another unit: "96 kg" and "96 lbs" after 212 lbs, "11 st 4 lb" and "11.4 kg" in Britain. The typed
- * value is the last one. Empty if the value is clear.
+ * likely in another unit: "96 kg" and "96 lbs" after 212 lbs, "11 st 4 lb" and "11.4 kg" in Britain, "8 lb 9 oz" and
+ * "8.9 lbs" of a baby. The typed value is the last one. Empty if the value is clear.
  */
 export function findPossibleMeanings(
   typed: string,
@@ -177,14 +205,17 @@ export function findPossibleMeanings(
   person: MeasuredPerson,
 ): readonly Interpretation[] {
   const { value } = parseMeasurement(typed, measured);
+  if (!value) return [];
+  const asTyped = { text: valueText(value, measured.unit), value, unit: measured.unit! };
+  const inOunces = readOunces(typed, measured, person);
+  if (inOunces.length > 0) return [...inOunces, asTyped];
   const ranges = findLikelyRanges(measured, person);
   // A value like the last one is clear, even if it isn't usual.
-  if (!value || !ranges[0] || isWithin(value, ranges[0])) return [];
+  if (!ranges[0] || isWithin(value, ranges[0])) return [];
   const others = [...convertFromOtherUnits(typed, measured), ...readStones(typed, measured, person.country)];
   const likely = others.filter((other) =>
     ranges.some((range) => isWithin(other.value, range) && !isWithin(value, range)),
   );
-  const asTyped = { text: valueText(value, measured.unit), value, unit: measured.unit! };
   return likely.length > 0 ? [...likely, asTyped] : [];
 }
 
@@ -231,6 +262,8 @@ export function findInterpretations(
 ): readonly Interpretation[] {
   const meanings = findPossibleMeanings(typed, measured, person);
   if (meanings.length > 0) return meanings;
+  const ounces = readOunces(typed, measured, person);
+  if (ounces.length > 0) return ounces;
   // 11 without a point are only stones if 11 kg are unlikely.
   const stones = /^\d+$/.test(typed.trim()) ? [] : readStones(typed, measured, person.country);
   return [

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { withAmounts } from '@/domain/basics/doseOfTime';
+import { doseOfTime, withAmounts } from '@/domain/basics/doseOfTime';
 import { isSame } from '@/domain/basics/same';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { firstDayOf, lastDayOf, scheduleKindOf } from '@/domain/planItems/scheduleRows';
@@ -83,6 +83,12 @@ export function useScheduleEdits({ rows, onChange, medication, saved }: EditedSc
 
   /** Called with the reminder time from the sheet. Applies it, or first asks whether it replaces other doses. */
   const completeEdit = (requested: ReminderTime, hasSuggestedHour: boolean) => {
+    const edited = rows.at(openIndex);
+    const isNew = medication && !saved?.tracker_frequency?.length;
+    if (edited && isNew && isNextStep(requested, edited, medication)) {
+      applyEdit({ rows, medication, requested, hasSuggestedHour }, { replaces: [edited] });
+      return;
+    }
     const edit: TimeEdit =
       openAddedDose && shouldAddAnew(openAddedDose, requested)
         ? { rows: openAddedDose.rows, medication: openAddedDose.medication, requested, hasSuggestedHour }
@@ -139,6 +145,14 @@ function shouldAddAnew(added: AddedDose, requested: ReminderTime): boolean {
   const [now, before] = [requested, added.requested].map((time) => ({ ...time, end_date: null }));
   return !(lastDayOf(added.requested) && isSame(now, before));
 }
+
+/**
+ * True if the edited dose gets another amount from a later day on. "1 pill", then "2 pills from tomorrow", is a
+ * planned rise and not a correction: the 1 pill is still due today.
+ */
+const isNextStep = (requested: ReminderTime, edited: ReminderTime, medication: ItemRow): boolean =>
+  firstDayOf(requested) > firstDayOf(edited) &&
+  !isSame(doseOfTime(requested, medication), doseOfTime(edited, medication));
 
 /** Returns the doses that the edited one may replace, as answers to "Take it instead, or as well?". */
 function findChoices({ requested, rows, medication, original }: TimeEdit): readonly ReplacementChoice[] {

@@ -31,8 +31,10 @@ export class DoseQuestions {
   openQuestion: 'unit' | 'taken' | null = null;
   /** The dose whose unit is asked for. */
   doseWithoutUnit: CheckInDose | null = null;
-  /** Doses that were logged elsewhere after they were ticked here. */
+  /** Ticked doses that may be in the journal already. */
   duplicates: readonly DuplicateDose[] = [];
+  /** Entries that were ticked by unfolding their row. A changed entry is a new object, which isn't in this set. */
+  readonly unfolded = new WeakSet<object>();
   /** Continues what the user was doing when the question came. */
   private goOn: (() => unknown) | null = null;
 
@@ -41,7 +43,7 @@ export class DoseQuestions {
   }
 
   /**
-   * Asks for the unit of a typed amount, or about doses that were logged elsewhere meanwhile. Returns true if
+   * Asks for the unit of a typed amount, or about doses that may be in the journal already. Returns true if
    * it asked: `goOn` is then called after the answer. Returns false if the caller can go on at once.
    */
   askIfNeeded(known: KnownDoses, goOn: () => unknown): boolean {
@@ -51,7 +53,7 @@ export class DoseQuestions {
       this.askForUnit(withoutUnit, goOn);
       return true;
     }
-    const found = findDuplicateDoses(state, known);
+    const found = findDuplicateDoses(state, known, this.unfolded);
     if (found.length === 0) return false;
     this.duplicates = found;
     this.goOn = goOn;

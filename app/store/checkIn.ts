@@ -139,7 +139,7 @@ export class CheckIns {
   }
 
   /**
-   * Asks the user about amounts without a unit and about doses that were logged meanwhile. Returns true if
+   * Asks the user about amounts without a unit and about doses that may be logged already. Returns true if
    * there was a question: `goOn` is then called after the answer. Returns false if the check-in can be saved
    * at once.
    */

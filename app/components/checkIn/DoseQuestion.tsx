@@ -55,10 +55,7 @@ const UnitQuestion = observer(function UnitQuestion({ checkIn }: { checkIn: Open
   );
 });
 
-/**
- * Warns that doses have been logged elsewhere since they were ticked here, so that none is logged twice by
- * mistake.
- */
+/** Asks about ticked doses that may be in the journal already, so that none is logged twice by mistake. */
 const DuplicateDoseQuestion = observer(function DuplicateDoseQuestion({ checkIn }: { checkIn: OpenCheckIn }) {
   const isFocused = useIsFocused();
   const { openQuestion, duplicates, close, dropLoggedDoses, keepAsFurtherDoses } = checkIn.doseQuestions;

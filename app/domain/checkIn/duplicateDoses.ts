@@ -6,32 +6,52 @@ import { noReminder } from '../reminders/doseTimes';
 import { ignoreSilentDays } from '../reminders/dueOn';
 import { occurrencesOn } from '../reminders/occurrences';
 import { entriesOf, type CheckIn, type CheckInEntry } from './checkIn';
-import type { CheckInDose, KnownDoses } from './assignDoses';
+import { findDoseTimes, findItemOfDose, type CheckInDose, type KnownDoses } from './assignDoses';
 
-/** A dose of a check-in whose reminder has another answer: the user may have logged it twice. */
+/** A dose of a check-in that may be in the journal already: the user may have logged it twice. */
 export interface DuplicateDose {
   dose: CheckInEntry<'medication'>;
-  /** The time of the other answer, "YYYY-MM-DD HH:mm:ss". */
+  /** When the other dose was taken, "YYYY-MM-DD HH:mm:ss". */
   time: string;
-  /** Set if the other answer is in the journal: the reminder with that answer. */
+  /** Set if an entry in the journal answers the same reminder: that reminder with its answer. */
   reminder?: MedicationOccurrence;
-  /** Set if the other answer is in the check-in, too: the earlier dose. */
+  /** Set if the other dose is in the check-in, too. */
   other?: CheckInEntry<'medication'>;
 }
 
 /**
+ * Returns when the medication's last dose of that day was taken; undefined if a dose of the day is still open, or if
+ * none was due.
+ */
+function findLastDoseOfFullDay(checkIn: CheckIn, dose: CheckInDose, known: KnownDoses): string | undefined {
+  const time = String(dose.date_time);
+  const item = findItemOfDose(dose, checkIn.planId, known);
+  const ofDay = findDoseTimes(checkIn, item?.id, time, known).filter(
+    (due) => dayOf(due.time) === dayOf(time) && (due.answer || !due.wasAddedLate),
+  );
+  return ofDay.every(({ answer }) => answer) ? ofDay.at(-1)?.answer?.time : undefined;
+}
+
+/**
  * Finds the doses whose reminder was open when they were ticked, and has got another answer since: on Today,
- * on another phone, or from a step that was merged into this check-in. An opened log has none.
+ * on another phone, or from a step that was merged into this check-in. Also finds extra doses that were ticked
+ * by unfolding their row (`unfolded`) when the journal had all doses of the day: the user may only have looked
+ * at the row. An opened log has none.
  */
 export function findDuplicateDoses(
   checkIn: CheckIn,
-  { reminders, taken, currentId }: KnownDoses,
+  known: KnownDoses,
+  unfolded: WeakSet<object>,
 ): DuplicateDose[] {
   if (checkIn.opened) return [];
+  const { reminders, taken, currentId } = known;
   const doses = entriesOf(checkIn, 'medication');
   return doses.flatMap((dose, place): DuplicateDose[] => {
     const { reminder_id, reminder_time } = dose;
-    if (!reminder_id || !reminder_time) return [];
+    if (!reminder_id || !reminder_time) {
+      const time = unfolded.has(dose) && findLastDoseOfFullDay(checkIn, dose, known);
+      return time ? [{ dose, time }] : [];
+    }
     const currentReminderId = currentId(reminder_id);
     const reminder = occurrencesOn(dayOf(reminder_time), { reminders: ignoreSilentDays(reminders), taken })
       .filter(isDose)

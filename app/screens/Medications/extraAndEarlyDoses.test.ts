@@ -212,3 +212,24 @@ test.each(Object.entries(people))(
     expect([taken, due.length - taken, besides]).toEqual(person.counted);
   },
 );
+
+const unfold = (step: MedicationStep) => step.handleTap(step.lines[0]);
+const unfoldAndChange = (step: MedicationStep) => {
+  unfold(step);
+  step.adjustAmount(step.lines[0], 1);
+};
+
+test.each<[does: string, what: string, clock: string, act: (step: MedicationStep) => unknown]>([
+  ['asks', 'whose row was only unfolded after the last one of the day', '20:06', unfold],
+  ['does not ask', 'that was changed', '20:06', unfoldAndChange],
+  ['does not ask', 'that was ticked', '20:06', (step) => step.toggleTick(step.lines[0])],
+  ['does not ask', 'before the evening dose', '13:30', unfold],
+])('%s about an extra dose %s', async (does, _, clock, act) => {
+  jest.setSystemTime(new Date(`${firstDay}T00:05:00`));
+  await open(people['a pill that is often taken hours ahead']);
+  await comeTo(firstDay, clock);
+  const due = (GlobalStore.REMINDERS as MedicationOccurrence[]).filter(({ time }) => time.slice(11) < clock);
+  for (const reminder of due) await takeReminder(reminder);
+  act(new MedicationStep());
+  expect(GlobalStore.asksAboutDoses(GlobalStore.checkIn, () => undefined)).toBe(does === 'asks');
+});

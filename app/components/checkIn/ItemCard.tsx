@@ -47,6 +47,8 @@ export interface ItemLook<Kind extends ItemKind> {
   renderFields: (line: ItemLine, onEdit?: () => void) => React.ReactNode;
   /** Returns content that is always visible, also on a closed card. */
   renderBelow?: (line: ItemLine, entry?: CheckInEntry<Kind>) => React.ReactNode;
+  /** True if the item is done for now: the circle then shows that a tap logs it once more. */
+  isDone?: (line: ItemLine) => boolean;
   /** Returns a second control beside the tick. */
   renderControl?: (line: ItemLine) => React.ReactNode;
   /** True if the control replaces the tick. */
@@ -178,6 +180,7 @@ export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Ki
               <MarkCircle
                 on={entry !== undefined}
                 color="accent"
+                icon={!entry && look.isDone?.(line) ? 'plus' : undefined}
                 label={fill(translations.mark_tracked, { name: spokenName })}
                 onPress={canUntickInvalid ? toggle : unlessInvalid(toggle)}
               />

@@ -79,6 +79,8 @@ class AdheranceMenu extends Component<TrackerStepProps> {
       const question = this.step.getEarlyQuestion(line);
       return question && { ...question, yes: translations.log_early };
     },
+    // An empty circle beside "Taken at 7:55 AM" would look like a dose that is still to be ticked.
+    isDone: (line) => this.step.findRecentDoses(line).length > 0 && this.step.isSettled(line),
     describesDay: true,
     describe: (dose, line) => {
       const recentDoses = this.step.findRecentDoses(line);

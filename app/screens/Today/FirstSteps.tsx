@@ -5,7 +5,13 @@ import { Row } from '@/components/lists/Row';
 import { Section } from '@/components/lists/Section';
 import { useTheme } from '@/components/look/theme';
 import { Progress } from '@/components/pages/WizardPage';
+import { itemRoute } from '@/components/planItem/itemScreens';
+import type { Route } from '@/domain/catalogues/route';
+import { isScheduleKnown } from '@/domain/checkIn/newUsualDose';
+import { itemName } from '@/domain/planItems/itemWords';
+import { listedItems } from '@/domain/planItems/listedItems';
 import { hasAnyGoal } from '@/domain/plans/goals';
+import { planName } from '@/domain/plans/planList';
 import { hasAccount } from '@/domain/records/careTeam';
 import translations, { type TextKey } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
@@ -47,13 +53,30 @@ const firstSteps: readonly Step[] = [
   },
 ];
 
+/**
+ * Returns a medication without a reminder, such as one that was typed in the check-in, and the page to add one. Returns
+ * undefined as soon as any medication has a reminder or is taken as needed: the user then knows the way.
+ */
+function findMedicationStep(): { name: string; route: Route } | undefined {
+  const medications = GlobalStore.responses.planlist.flatMap((plan) =>
+    listedItems(records, 'medication', plan.key).map((item) => ({ plan, item })),
+  );
+  if (medications.length === 0 || medications.some(({ item }) => isScheduleKnown(item))) return undefined;
+  const [{ plan, item }] = medications;
+  const route = itemRoute('medication', plan.key, item, planName(plan), { forReminder: true });
+  return { name: itemName(item), route };
+}
+
 /** The list "First steps" below the day's reminders, until all steps are done or the user closes it. */
 export const FirstSteps = observer(({ screens }: { screens: AvailableScreens }) => {
   const { space } = useTheme();
   const [isDismissed, dismiss] = useDismissed('firstStepsClosed');
   const availableSteps = firstSteps.filter(({ route }) => screens.has(route));
   const openSteps = availableSteps.filter(({ isDone }) => !isDone());
-  if (isDismissed || openSteps.length === 0) return null;
+  const medicationStep = findMedicationStep();
+  if (isDismissed || (openSteps.length === 0 && !medicationStep)) return null;
+  // Creating the plan was the first step, unless its medication still needs a reminder.
+  const doneCount = (medicationStep ? 0 : 1) + availableSteps.length - openSteps.length;
   return (
     <>
       <Section
@@ -66,9 +89,19 @@ export const FirstSteps = observer(({ screens }: { screens: AvailableScreens }) 
       />
       <Card>
         <View style={{ padding: space.l }}>
-          {/* Creating the plan was the first step. */}
-          <Progress page={1 + availableSteps.length - openSteps.length} total={1 + availableSteps.length} />
+          <Progress page={Math.max(1, doneCount)} total={1 + availableSteps.length} />
         </View>
+        {medicationStep && (
+          <Row
+            emoji="💊"
+            name={medicationStep.name}
+            state={translations.noti_txt}
+            onPress={() => {
+              const { name, params } = medicationStep.route;
+              screens.navigation.navigate(name, params);
+            }}
+          />
+        )}
         {openSteps.map(({ route, emoji, name, reason }) => (
           <Row
             key={route}

@@ -46,7 +46,7 @@ export const ReportsHeader = observer(({ history, view, page, navigation }: Repo
   ];
   const otherActions: MenuAction[] = [
     { icon: 'history', text: translations.infopop_download_title, onPress: openExports },
-    { icon: 'info', text: translations.infopop_reports_title, onPress: () => showSheet('info') },
+    { icon: 'info', text: translations.checkin_explain, onPress: () => showSheet('info') },
     ...(bugFormUrl
       ? [
           {

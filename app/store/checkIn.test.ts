@@ -1062,9 +1062,9 @@ test('keeps the plan of an open step, and lets an empty check-in follow the defa
   // Another phone changes the default plan.
   await GlobalStore.setDefaultPlan(his);
   expect([step.planId, GlobalStore.planOfCheckIn(GlobalStore.checkIn.state)?.key]).toEqual([hers, his]);
-  // Only the step for the child's plan shows a name below its title.
+  // Both steps show whose entries they are: a mother may log her child's weight in her own plan otherwise.
   const next = new TrackerStep('mood', { inCheckIn: true });
-  expect([step.planLabel, next.planLabel]).toEqual([undefined, 'Leo']);
+  expect([step.planLabel, next.planLabel]).toEqual(['Anna', 'Leo']);
   step.change(0, { value: 7 });
   expect(GlobalStore.checkIn.planId).toBe(hers);
   GlobalStore.resetCheckIn();

@@ -159,6 +159,8 @@ test('saves yesterday’s dose on yesterday, if it is ticked today', async () =>
       .map((part) => String(part).padStart(2, '0'))
       .join('-');
   });
+  // On Sunday the 1st, the calendar begins with today.
+  if (new Date().getDate() === 1) await pressButton(phone, 'Previous month');
   await phone.getByTestId(yesterday).tap();
   await phone.getByRole('heading', { name: 'Yesterday' }).waitFor();
 

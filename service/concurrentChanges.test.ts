@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { addDays, dayText, parseTime, timeText } from '@/domain/basics/dates';
+import { addDays, dayText, timeText } from '@/domain/basics/dates';
 import { findChartGoals, goalsOf, createGoalsRequest, goalTextOf } from '@/domain/plans/goals';
 import { checkInFromLog } from '@/domain/checkIn/logs';
 import { entriesOf, withEntries, withTime, type CheckIn } from '@/domain/checkIn/checkIn';
@@ -14,7 +14,7 @@ import type { ItemRow } from '@/domain/planItems/itemForms';
 import { reminderAmountsText } from '@/domain/planItems/itemState';
 import { itemsOf } from '@/domain/planItems/itemViews';
 import { removePlan } from '@/domain/changes/removePlan';
-import type { AdherenceItem, LogEntry, ReminderTime } from '@/domain/records/records';
+import type { LogEntry, ReminderTime } from '@/domain/records/records';
 import { collectReminders } from '@/domain/reminders/collectReminders';
 import { noReminder } from '@/domain/reminders/doseTimes';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
@@ -264,9 +264,9 @@ const inBothOrders = (
     expected,
   }));
 
-/** Returns how many minutes ago a dose was taken. */
-const minutesAgo = ({ date_time }: AdherenceItem) =>
-  Math.floor(now.getTime() / 60_000) - parseTime(date_time!).getTime() / 60_000;
+/** Returns the time of this many minutes ago, as doses are saved. */
+const minutesAgo = (minutes: number): string =>
+  `${timeText(new Date(now.getTime() - minutes * 60_000)).slice(0, 16)}:00`;
 
 const stockOf = (person: PhoneUser) => Number(person.pill().total_doses);
 
@@ -1307,9 +1307,9 @@ const cases: Case[] = [
     },
     read: (person) => [
       stockOf(person),
-      person.phone.logs().flatMap(({ adherence }) => adherence.map(minutesAgo)),
+      person.phone.logs().flatMap(({ adherence }) => adherence.map(({ date_time }) => date_time)),
     ],
-    expected: [999, [8]],
+    expected: [999, [minutesAgo(8)]],
   },
   {
     name: 'two parents log the same dose, minutes apart, and one of them is undone later',
@@ -1323,9 +1323,9 @@ const cases: Case[] = [
     },
     read: (person) => [
       stockOf(person),
-      person.phone.logs().flatMap(({ adherence }) => adherence.map(minutesAgo)),
+      person.phone.logs().flatMap(({ adherence }) => adherence.map(({ date_time }) => date_time)),
     ],
-    expected: [999, [0]],
+    expected: [999, [minutesAgo(0)]],
   },
   ...inBothOrders(
     'one phone adds a note to a dose, the other undoes the dose',

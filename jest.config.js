@@ -1,8 +1,9 @@
 /* global __dirname */
 // Tests in `app`, `service` and `scripts` run in jsdom, as in the browser. Those in `phones` run as on
 // Android and as on iPhones.
-// In UTC, wrong time zones would go unnoticed: their offset is zero.
-process.env.TZ ??= 'Europe/Berlin';
+// Some tests expect this time zone, so they use it everywhere. In UTC, wrong time zones would go unnoticed:
+// their offset is zero.
+process.env.TZ = 'Europe/Berlin';
 
 const babelPackages = [
   ...['(jest-)?react-native', '@react-native', 'expo', '@expo', 'react-navigation', '@react-navigation'],

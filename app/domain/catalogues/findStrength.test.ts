@@ -113,6 +113,7 @@ test.each([
   ['en', 'Advil 1 to 2 tablets', 'Advil 1 to 2 tablets', undefined],
   ['en', 'Advil one and a half tablets', 'Advil', '1.5 pill(s)'],
   ['en', 'Fiasp twenty one units', 'Fiasp twenty one units', undefined],
+  ['en', 'Immunity two capsules', 'Immunity', '2 pill(s)'],
   ['en', 'Advil 3 x 1 tablet', 'Advil 3 x 1 tablet', undefined],
   ['en', 'Omega 3 capsules', 'Omega 3 capsules', undefined],
   ['en', 'Vitamin B 6 tablets', 'Vitamin B 6 tablets', undefined],

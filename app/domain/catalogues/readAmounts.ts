@@ -98,7 +98,8 @@ const concentration = /\d[\d.,]*\s?\p{L}+\s?\/\s*[\d.,]*\s?\p{L}+/u;
  * Matches the "or" in "one or two", and the "twenty" in "twenty two units", but no unit: "5 mg half a tablet". The number
  * after it is none of its own.
  */
-const wordBefore = '(?<!\\d\\s?|\\p{L})(?:&|[a-zа-я]{1,3}|[a-z]+ty|point)\\s';
+const wordBefore =
+  '(?<!\\d\\s?|\\p{L})(?:&|[a-zа-я]{1,3}|(?:twen|thir|for|fif|six|seven|eigh|nine)ty|point)\\s';
 
 /**
  * The numbers that are written as words, and a pattern for them before a unit or at the end: "half a tablet". Up to two

@@ -33,6 +33,8 @@ async function renderSteps() {
 test('leads to a medication without a reminder, until any has one or is taken as needed', async () => {
   const pressFirstStep = await renderSteps();
   expect(pressFirstStep()).toBeUndefined();
+  await setMedications({ ...lisinopril, end_date: '2024-05-01' });
+  expect(pressFirstStep()).toBeUndefined();
   await setMedications(lisinopril);
   expect(pressFirstStep()).toMatchObject(['AddSupplement', { tracker_id: 9, forReminder: true }]);
   await setMedications(lisinopril, { ...lisinopril, id: 10, ele_name: 'Ibuprofen', as_needed: 1 });

@@ -8,6 +8,7 @@ import { Progress } from '@/components/pages/WizardPage';
 import { itemRoute } from '@/components/planItem/itemScreens';
 import type { Route } from '@/domain/catalogues/route';
 import { isScheduleKnown } from '@/domain/checkIn/newUsualDose';
+import { isOver } from '@/domain/planItems/itemFacts';
 import { itemName } from '@/domain/planItems/itemWords';
 import { listedItems } from '@/domain/planItems/listedItems';
 import { hasAnyGoal } from '@/domain/plans/goals';
@@ -61,8 +62,9 @@ function findMedicationStep(): { name: string; route: Route } | undefined {
   const medications = GlobalStore.responses.planlist.flatMap((plan) =>
     listedItems(records, 'medication', plan.key).map((item) => ({ plan, item })),
   );
-  if (medications.length === 0 || medications.some(({ item }) => isScheduleKnown(item))) return undefined;
-  const [{ plan, item }] = medications;
+  const current = medications.find(({ item }) => !isOver(item));
+  if (!current || medications.some(({ item }) => isScheduleKnown(item))) return undefined;
+  const { plan, item } = current;
   const route = itemRoute('medication', plan.key, item, planName(plan), { forReminder: true });
   return { name: itemName(item), route };
 }

@@ -80,7 +80,7 @@ class AdheranceMenu extends Component<TrackerStepProps> {
       return question && { ...question, yes: translations.log_early };
     },
     // An empty circle beside "Taken at 7:55 AM" would look like a dose that is still to be ticked.
-    isDone: (line) => this.step.findRecentDoses(line).length > 0 && this.step.isSettled(line),
+    isDone: (line) => this.step.isDone(line),
     describesDay: true,
     describe: (dose, line) => {
       const recentDoses = this.step.findRecentDoses(line);

@@ -289,6 +289,13 @@ export class MedicationStep extends ItemsStep<'medication'> {
     return toTakenAmounts(doses, { planId }, GlobalStore.reminderBook.reminders);
   }
 
+  /** True if the medication was taken and nothing is due now, whichever plan it belongs to. */
+  isDone(line: ItemLine): boolean {
+    return (
+      this.findRecentDoses(line).length > 0 && medicationRules.tickAllExclusion!(line, this) === 'settled'
+    );
+  }
+
   /**
    * True if the medication ended before the check-in's day, or begins after it. The user can still tick it.
    */

@@ -148,9 +148,10 @@ function shouldAddAnew(added: AddedDose, requested: ReminderTime): boolean {
 
 /**
  * True if the edited dose gets another amount from a later day on. "1 pill", then "2 pills from tomorrow", is a
- * planned rise and not a correction: the 1 pill is still due today.
+ * planned rise and not a correction: the 1 pill is still due today. A one-time dose is no step.
  */
 const isNextStep = (requested: ReminderTime, edited: ReminderTime, medication: ItemRow): boolean =>
+  scheduleKindOf(requested) !== 'one-time' &&
   firstDayOf(requested) > firstDayOf(edited) &&
   !isSame(doseOfTime(requested, medication), doseOfTime(edited, medication));
 

@@ -124,10 +124,11 @@ function createFindShift(change: MovedStep, linkedTimes: readonly ReminderTime[]
   const [begin, first] = [original, requested].map(firstDayOf);
   const [end, last] = [original, requested].map(lastDayOf);
   // A dose that is already taken pauses, and ends as planned. If it was to begin today, a taper is still planned, and so
-  // is a course that now begins after its last day.
-  const isTaperOrLater =
-    end !== undefined && [first, ...linkedTimes.map(firstDayOf)].some((day) => day > end);
-  const isPostponed = isTaperOrLater && begin === today && first > begin;
+  // is a course that now begins after its last day, unless its other hours are taken for longer.
+  const isTaper = end && linkedTimes.some((time) => firstDayOf(time) > end);
+  const endsWithCourse = (time: ReminderTime) => firstDayOf(time) !== begin || lastDayOf(time) === end;
+  const isLaterCourse = end && last && first > end && linkedTimes.every(endsWithCourse);
+  const isPostponed = (isTaper || isLaterCourse) && begin === today && first > begin;
   const isPlanned = isPostponed || isPlannedOrCorrected(change, linkedTimes, today);
   const byFirst = isPlanned ? daysBetween(begin, first) : 0;
   // Doses that are added one by one move along: once a day, then twice, then three times.

@@ -1,6 +1,6 @@
 import { dayText } from '@/domain/basics/dates';
 import type { ItemRow } from '@/domain/planItems/itemForms';
-import { firstDayOf, lastDayOf, isActiveOn, appendDays } from '@/domain/planItems/scheduleRows';
+import { appendDays, clockOf, firstDayOf, isActiveOn, lastDayOf } from '@/domain/planItems/scheduleRows';
 import type { ReminderTime } from '@/domain/records/records';
 import { applyScheduleChange } from '@/domain/reminders/applyScheduleChange';
 import type { ScheduleChange } from '@/domain/reminders/findReplacement';
@@ -31,9 +31,12 @@ export function showPreviousDoseToast(
   )
     return;
   const timesWithPause = applyScheduleChange(before, { ...change, isPause: true }, new Date());
+  // Unsaved times have no id, but an hour of their own.
+  const isSameTime = (time: ReminderTime, other: ReminderTime) =>
+    time.id === other.id && clockOf(time) === clockOf(other);
   // True for a time that a pause would end before today.
   const wouldBePaused = (time: ReminderTime) =>
-    !timesWithPause.some((other) => other.id === time.id && isActiveOn(other, today));
+    !timesWithPause.some((other) => isSameTime(time, other) && isActiveOn(other, today));
   const continued = times.filter((time) => lastDayOf(time) && isActiveOn(time, today) && wouldBePaused(time));
   if (continued.length === 0) return;
   const doses = [...new Set(continued.map((time) => doseTextOf(time, medication)))];

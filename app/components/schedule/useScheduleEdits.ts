@@ -87,6 +87,10 @@ export function useScheduleEdits({ rows, onChange, medication, saved }: EditedSc
     const isNew = medication && !saved?.tracker_frequency?.length;
     if (edited && isNew && isNextStep(requested, edited, medication)) {
       applyEdit({ rows, medication, requested, hasSuggestedHour }, { replaces: [edited] });
+      // Offers "No dose" for the days before, in case the user has only corrected the new time.
+      const change = { requested, medication, saved };
+      const times = applyScheduleChange(rows, { ...change, replaces: [edited] }, new Date());
+      showPreviousDoseToast({ ...change, original: edited }, rows, times, onChange);
       return;
     }
     const edit: TimeEdit =

@@ -22,8 +22,8 @@ export interface SearchWords {
    * "tbl" for 'pill(s)'. "_" stands for a space.
    */
   doseUnits?: Readonly<Record<string, string>>;
-  /** Numbers that users write as words before a unit, by the number: "half a tablet", "two tablets". */
-  numberWords?: Readonly<Record<string, string>>;
+  /** The words for numbers: "½ half, 1 one, 2 two". "_" stands for a space. */
+  numberWords?: string;
   /** Words that form a name with the number before them: "2 percent milk", "7 grain bread". */
   numberedWords?: string;
   /** The words between an amount and what it is of: "2 tablets of ibuprofen", "2 tablets of 200 mg". */

@@ -5,7 +5,8 @@ import { containsText } from '../basics/search';
 import type { PlanMedication } from '../records/records';
 import { colors, getColorIndex } from '../basics/sharedConstants';
 import { findTypedDose } from './findStrength';
-import { hasSyrupConcentration, normalizeTyped } from './readAmounts';
+import { findUnit } from './doseWords';
+import { readAmounts, type TypedAmount } from './readAmounts';
 
 /**
  * Returns what is planned without a known dose: 0, which means one pill. Its unit is only the likeliest one of an
@@ -31,13 +32,20 @@ const namedForms = [4, 7, 8, 11, 15, 16] as const;
 const syrup = 4;
 
 /**
+ * True for the concentration of a syrup, such as 400 mg/5 ml. Pens and vials have 40 mg/0.4 ml and 2.5 mg/3 ml: their
+ * doses may be in milligrams.
+ */
+const isSyrupConcentration = ({ per = '' }: TypedAmount): boolean =>
+  per.startsWith('5') && findUnit(per.slice(1)) === 'ml';
+
+/**
  * Returns the number of the medication's form, by its row or its name. 0 if it is unknown, so that no dose is
  * called a capsule.
  */
 const findForm = ({ name, dose_form }: CatalogueMedication): number =>
   Number(dose_form) ||
   (namedForms.find((form) => containsText(name, translations[`pill_form_${form}`])) ??
-    (hasSyrupConcentration(normalizeTyped(name)) ? syrup : 0));
+    (readAmounts(name).some(isSyrupConcentration) ? syrup : 0));
 
 /**
  * Creates the fields of a plan's medication from a row of the catalogue, or from a typed name. Takes counts from

@@ -1,8 +1,9 @@
+import { languages } from '@/i18n/languages';
 import translations, { loadLanguage } from '@/i18n/translations';
-import { doseOf, formatDose } from '../basics/doses';
+import { amountText, doseOf, doseUnitCode, formatDose } from '../basics/doses';
 import type { CatalogueMedication } from '../records/catalogueRecords';
 import { createPlanMedication } from './createPlanMedication';
-import { splitTypedName } from './findStrength';
+import { findTypedDose, splitTypedName } from './findStrength';
 import { createSearchIndex, findSuggestions } from './typeahead';
 
 const catalogue: CatalogueMedication[] = [
@@ -47,7 +48,7 @@ test.each([
   ['gr', 'eine halbe Amoxicillin', 'Amoxicillin: 0.5 pill(s)'],
   ['sp', 'un cuarto de pastilla de Amoxicillin', 'Amoxicillin: 0.25 pill(s)'],
   ['fr', 'Amoxicillin 1 comprimé et demi', 'Amoxicillin: 1.5 pill(s)'],
-  ['gr', 'Amoxicillin 2 Stück', 'Amoxicillin: 2 pill(s)'],
+  ['fr', 'Amoxicillin 1 gélule ½', 'Amoxicillin: 1.5 pill(s)'],
   ['gr', 'ein Hub Salbutamol', 'Salbutamol: 1 inhalation'],
   ['rs', 'Amoxicillin одну таблетку', 'Amoxicillin: 1 pill(s)'],
   ['en', 'Amoxicillin 500 mg,2 capsules', 'Amoxicillin: 1000 mg'],
@@ -82,7 +83,7 @@ test.each([
   ['en', 'Advil 4 tablets of 200 mg', 'Advil 200 mg', '4 pill(s)'],
   ['en', 'Advil 5 mg 2 tablets', 'Advil 5 mg', '2 pill(s)'],
   ['en', 'Advil 2x200 mg', 'Advil 200 mg', '2 pill(s)'],
-  ['en', '2 Advil 200 mg', 'Advil 200 mg', '2 advil'],
+  ['en', '2 Advil 200 mg', 'Advil 200 mg', '2 pill(s)'],
   ['en', 'Advil 200 mg 2 caplets', 'Advil 200 mg', '2 pill(s)'],
   ['en', 'Infant drops 1.25 ml', 'Infant drops', '1.25 ml'],
   ['en', 'Advil 200 mg half a tablet', 'Advil 200 mg', '0.5 pill(s)'],
@@ -114,6 +115,7 @@ test.each([
   ['en', 'Advil one and a half tablets', 'Advil', '1.5 pill(s)'],
   ['en', 'Fiasp twenty one units', 'Fiasp twenty one units', undefined],
   ['en', 'Immunity two capsules', 'Immunity', '2 pill(s)'],
+  ['en', 'Advil one tablet or two', 'Advil one tablet or two', undefined],
   ['en', 'Advil 3 x 1 tablet', 'Advil 3 x 1 tablet', undefined],
   ['en', 'Omega 3 capsules', 'Omega 3 capsules', undefined],
   ['en', 'Vitamin B 6 tablets', 'Vitamin B 6 tablets', undefined],
@@ -122,5 +124,32 @@ test.each([
   await loadLanguage(language);
   translations.setLanguage(language);
   expect(splitTypedName(text)).toEqual({ name, typedText });
+  translations.setLanguage('en');
+});
+
+test('reads an amount as the app writes it, in every language', async () => {
+  const units = [
+    'mg',
+    'mcg',
+    'ml',
+    'pill(s)',
+    'Unit(s)',
+    'drop(s)',
+    'tsp',
+    'patch(es)',
+    'spray(s)',
+    'inhalation',
+  ];
+  const doses = [...units.map((unit) => ({ amount: 2, unit })), { amount: 1.5, unit: 'pill(s)' }];
+  for (const { code } of languages) {
+    await loadLanguage(code);
+    translations.setLanguage(code);
+    for (const { amount, unit } of [...doses, { amount: 20_000, unit: 'IU' }]) {
+      const text = amountText(amount, unit);
+      // Japanese and Korean have some units before the number.
+      if (/^\d/.test(text))
+        expect([text, findTypedDose(`Hustol ${text}`)]).toEqual([text, { amount, unit: doseUnitCode(unit) }]);
+    }
+  }
   translations.setLanguage('en');
 });

@@ -13,13 +13,10 @@ import { isCertainUnit } from '../basics/guessUnit';
 import { isSame } from '../basics/same';
 import { findUnit } from './doseWords';
 import {
-  hasConcentration,
   hasNumber,
-  normalizeTyped,
-  packageStrength,
   readAmounts,
-  readCountBeforeName,
   readFirstAmount,
+  readNumberBeforeName,
   readNumberAtEnd,
   withoutAmounts,
   type TypedAmount,
@@ -34,12 +31,14 @@ const measureUnits = ['ml', ...unitsOfActivity];
  * Finds the first strength in a text: "0.4 mg" for "0,4mg". Returns undefined for concentrations such as "5
  * mg/ml", and for numbers that stay ambiguous.
  */
-export function findStrength(text: string, pattern = packageStrength): string | undefined {
-  const amount = readFirstAmount(text, pattern);
-  return !amount || amount.isConcentration || isNaN(amount.value)
-    ? undefined
-    : `${amount.value} ${amount.unit}`;
+export function findStrength(text: string, units = [...weightUnits, 'IU']): string | undefined {
+  const amount = readFirstAmount(text, units);
+  return !amount || amount.per || isNaN(amount.value) ? undefined : `${amount.value} ${amount.unit}`;
 }
+
+/** Reads the amounts in units of medications. */
+const readDoses = (text: string, usual?: ParsedDose): TypedAmount[] =>
+  readAmounts(text, usual).filter(({ unit }) => doseUnitCode(unit));
 
 // ---------------------------------------------------------------- what is taken
 
@@ -51,15 +50,15 @@ const isBottle = (text: string): boolean =>
   text.split(/[^\p{L}\p{M}]+/u).some((word) => ['drop(s)', 'spray(s)'].includes(findUnit(word)));
 
 /** True for the concentration of insulin: "100 units/ml", in India 40. It is sold by the millilitre, too. */
-const isOfInsulin = ({ value, unit, isConcentration }: TypedAmount): boolean =>
-  isConcentration && unitsOfActivity.includes(unit) && value >= 40 && value <= 500;
+const isOfInsulin = ({ value, unit, per }: TypedAmount): boolean =>
+  per !== undefined && unitsOfActivity.includes(unit) && value >= 40 && value <= 500;
 
 /** The most that is taken at once in tablets: eight tablets of 1000 mg are a package. */
 const mostInTablets: Readonly<Record<string, number>> = { g: 5, mg: 5000, IU: 100_000 };
 
 /** True if so many tablets of the strength in the text are too much for one dose. */
 function isTooMuch(count: number, amounts: readonly TypedAmount[]): boolean {
-  const strength = amounts.find(({ unit, isConcentration }) => unit in mostInTablets && !isConcentration);
+  const strength = amounts.find(({ unit, per }) => unit in mostInTablets && !per);
   if (!strength) return false;
   const most = mostInTablets[strength.unit];
   // A single one that is heavier is a sachet, of which two may be taken.
@@ -73,7 +72,7 @@ function isTooMuch(count: number, amounts: readonly TypedAmount[]): boolean {
 function isTakenAtOnce(amount: TypedAmount, text: string, amounts: readonly TypedAmount[]): boolean {
   const { value, unit } = amount;
   // "5 mg" is the strength. "1 to 2 tablets" and "3 x 1 tablet" are unclear.
-  if (!(value > 0) || weightUnits.includes(unit) || amount.isConcentration || amount.before) return false;
+  if (!(value > 0) || weightUnits.includes(unit) || amount.per) return false;
   if (unit === 'pill(s)')
     return mayBeTablets(value) && value < (isSingleWeeklyDose(text) ? 3 : 10) && !isTooMuch(value, amounts);
   if (['inhalation', 'spray(s)'].includes(unit)) return mayBeTablets(value);
@@ -84,16 +83,6 @@ function isTakenAtOnce(amount: TypedAmount, text: string, amounts: readonly Type
   return value < 100 && isCertainUnit(unit, value);
 }
 
-/** Finds the number of tablets in "4 x 5 mg". */
-function findTimes(amounts: readonly TypedAmount[]): TakenAmount | undefined {
-  const strength = amounts.find(
-    ({ unit, before }) => before?.isTimes && [...weightUnits, 'IU'].includes(unit),
-  );
-  if (!strength?.before) return undefined;
-  const { count, start } = strength.before;
-  return { value: count, unit: 'pill(s)', start, end: strength.start, isOfEach: true };
-}
-
 /** Finds the first amount that can be taken at once. Counts come before ml and units. */
 function findCountOrMeasure(text: string, amounts: readonly TypedAmount[]): TakenAmount | undefined {
   const taken = amounts.filter((amount) => isTakenAtOnce(amount, text, amounts));
@@ -101,8 +90,7 @@ function findCountOrMeasure(text: string, amounts: readonly TypedAmount[]): Take
 }
 
 /** True for the strength of a tablet. "100 units" may be taken. */
-const isStrength = ({ unit, isConcentration }: TypedAmount): boolean =>
-  [...weightUnits, 'IU'].includes(unit) && !isConcentration;
+const isStrength = ({ unit, per }: TypedAmount): boolean => [...weightUnits, 'IU'].includes(unit) && !per;
 
 /**
  * Finds how many pieces are taken in "warfarin 5 mg 1/2" and "ibuprofen 200 mg 2". Without a strength before it, 2 may
@@ -111,18 +99,27 @@ const isStrength = ({ unit, isConcentration }: TypedAmount): boolean =>
 function findPiecesAtEnd(text: string, amounts: readonly TypedAmount[], unit: string) {
   const number = readNumberAtEnd(text);
   if (!number?.value) return undefined;
-  const taken = { ...number, unit, end: text.length, isOfEach: false, isConcentration: false };
+  const taken = { ...number, unit };
   const isCount = number.isPart || (amounts.some(isStrength) && isTakenAtOnce(taken, text, amounts));
   return isCount ? taken : undefined;
 }
 
-/** Finds how much is taken in a normalized text. `piece` is the unit of a number alone. */
+/** Finds how many pieces are taken in "2 ibuprofen" and "2 salbutamol". "0.25 alprazolam" may be milligrams. */
+function findPiecesBeforeName(text: string, unit: string): TakenAmount | undefined {
+  const count = readNumberBeforeName(text);
+  if (!count || !(count.isPart ? count.value <= 2 : [0.5, 1, 2].includes(count.value))) return undefined;
+  return { ...count, unit };
+}
+
+/** Finds how much is taken in a text. `piece` is the unit of a number alone. */
 const findTakenAmount = (
   text: string,
   amounts: readonly TypedAmount[],
   piece = 'pill(s)',
 ): TakenAmount | undefined =>
-  findTimes(amounts) ?? findCountOrMeasure(text, amounts) ?? findPiecesAtEnd(text, amounts, piece);
+  findCountOrMeasure(text, amounts) ??
+  findPiecesAtEnd(text, amounts, piece) ??
+  findPiecesBeforeName(text, piece);
 
 // ---------------------------------------------------------------- the name
 
@@ -133,13 +130,8 @@ const findTakenAmount = (
  */
 export function splitTypedName(typed: string): { name: string; typedText?: string } {
   const text = typed.normalize('NFC').trim();
-  const plain = normalizeTyped(text);
-  const taken = findTakenAmount(plain, readAmounts(plain));
-  if (!taken) {
-    const count = readCountBeforeName(plain);
-    if (!count) return { name: text };
-    return { name: text.slice(count.end), typedText: plain.slice(0, count.end) + count.word };
-  }
+  const taken = findTakenAmount(text, readDoses(text));
+  if (!taken) return { name: text };
   const before = text.slice(0, taken.start).replace(/[\s,;:–-]+$/, '');
   const after = text.slice(taken.end).replace(/^[\s,;:–-]+/, '');
   const name = `${before} ${after}`.replace('( )', '').replace('( ', '(').replace(' )', ')').trim();
@@ -154,9 +146,8 @@ export function splitTypedName(typed: string): { name: string; typedText?: strin
  * returns the text: "amoxicillin 400 mg/5 ml" would get the dose of a capsule.
  */
 export function removeAmounts(typed: string): string {
-  const plain = normalizeTyped(typed);
-  const { name, typedText } = splitTypedName(plain);
-  if (hasConcentration(plain) && !typedText) return plain;
+  const { name, typedText } = splitTypedName(typed);
+  if (!typedText && readAmounts(typed).some(({ per }) => per)) return typed;
   return withoutAmounts(name).trim();
 }
 
@@ -223,16 +214,10 @@ function addUpTablets(
 /** Finds the strength of a tablet: 200 mg in "ibuprofen 200 mg 2 tablets". */
 function findTabletStrength(amounts: readonly TypedAmount[]): ParsedDose | undefined {
   const strength = amounts.find(
-    ({ unit, isConcentration }) => [...weightUnits, ...unitsOfActivity].includes(unit) && !isConcentration,
+    ({ unit, per }) => [...weightUnits, ...unitsOfActivity].includes(unit) && !per,
   );
   if (!strength?.value) return undefined;
   return createDose(strength.unit === 'Unit(s)' ? { ...strength, unit: 'IU' } : strength);
-}
-
-/** Finds how many pieces are taken in "2 ibuprofen" and "2 salbutamol". */
-function findPiecesBeforeName(text: string, unit: string): TakenAmount | undefined {
-  const count = readCountBeforeName(text);
-  return count && { ...count, unit, start: 0, isOfEach: true };
 }
 
 /**
@@ -242,12 +227,12 @@ function findPiecesBeforeName(text: string, unit: string): TakenAmount | undefin
  */
 export function findTypedDose(typed = '', known: KnownDose = {}): TypedDose | undefined {
   const { usual, names = '' } = known;
-  const text = normalizeTyped(typed.trim());
-  const amounts = readAmounts(text, usual);
+  const text = typed.trim();
+  const amounts = readDoses(text, usual);
   // Tablets, or pieces as usual.
   const usualUnit = doseUnit(usual?.unit) ?? '';
   const piece = isPiece(usualUnit) ? usualUnit : 'pill(s)';
-  const taken = findTakenAmount(text, amounts, piece) ?? findPiecesBeforeName(text, piece);
+  const taken = findTakenAmount(text, amounts, piece);
   const strength = findTabletStrength(amounts);
   const dose = taken ? (addUpTablets(taken, strength, known) ?? createDose(taken)) : strength;
   if (dose) return isOfPackage(dose, usual) ? undefined : withUsualUnit(dose, usual);

@@ -1,20 +1,16 @@
 import type { SuggestedItem } from '../records/catalogueRecords';
 import { splitTypedName } from './findStrength';
 import {
-  createTypedPattern,
   findNumbers,
   hasNumber,
-  normalizeTyped,
   readFirstAmount,
-  readNumberBesideFood,
+  readNumberAtEnd,
+  readNumberBeforeName,
 } from './readAmounts';
 import type { TrackerKind } from './trackers';
 
-/** Matches the amount of a drink: "200 ml", "2 cups". */
-export const typedVolume = createTypedPattern(['ml', 'cl', 'l', 'fl oz', 'cups', 'pt']);
-
-/** Matches the calories of a food: "105 kcal". */
-export const typedCalories = createTypedPattern(['kcal']);
+/** Units of drinks: "200 ml", "2 cups". */
+export const volumeUnits = ['ml', 'cl', 'l', 'fl oz', 'cups', 'pt'];
 
 /** Units of portions in grams. A millilitre weighs about one. */
 export const gramsOfUnits: Record<string, number> = {
@@ -29,19 +25,18 @@ export const gramsOfUnits: Record<string, number> = {
 };
 /** Units that count servings: a cup of rice, a slice of bread. */
 const servingUnits = ['serving', 'cups', 'slices'];
-const portionUnits = [...servingUnits, ...Object.keys(gramsOfUnits)];
-
-/** Matches the portion of a food: "300 g", "2 servings". */
-export const typedPortion = createTypedPattern(portionUnits);
-const typedPortionOrCalories = createTypedPattern(['kcal', ...portionUnits]);
+/** Units of portions of food: "300 g", "2 servings". */
+export const portionUnits = [...servingUnits, ...Object.keys(gramsOfUnits)];
 
 /**
  * Finds the number without a unit that the user has typed with a food or a drink: "2 eggs", "coffee 2". Returns
  * undefined if it belongs to the name of what was found: "5 grain bread".
  */
 export function findTypedNumber(typed: string, name = '') {
-  const number = readNumberBesideFood(normalizeTyped(typed));
-  return number?.value && !hasNumber(normalizeTyped(name), number.typed) ? number : undefined;
+  const before = readNumberBeforeName(typed);
+  const number =
+    before && before.value < 10 && Number.isInteger(2 * before.value) ? before : readNumberAtEnd(typed);
+  return number?.value && !hasNumber(name, number.typed) ? number : undefined;
 }
 
 /** More servings aren't eaten at once: 200 are grams or calories. */
@@ -55,12 +50,12 @@ export function findTypedCount(typed = '', name?: string) {
 
 /** Removes the portion or the calories from what the user has typed, to find the food. */
 export const removePortion = (plain: string): string =>
-  withoutPart(plain, readFirstAmount(plain, typedPortionOrCalories.get()));
+  withoutPart(plain, readFirstAmount(plain, ['kcal', ...portionUnits]));
 
 /** The amounts that aren't part of a typed name. */
-const typedAmounts: Partial<Record<TrackerKind, typeof typedVolume>> = {
-  fluid: typedVolume,
-  nutrition: createTypedPattern(['kcal', ...servingUnits]),
+const unitsOfAmounts: Partial<Record<TrackerKind, readonly string[]>> = {
+  fluid: volumeUnits,
+  nutrition: ['kcal', ...servingUnits],
 };
 
 const withoutPart = (text: string, part?: { start: number; end: number }): string =>
@@ -68,7 +63,7 @@ const withoutPart = (text: string, part?: { start: number; end: number }): strin
 
 /** Removes the volume from what the user has typed, to find the drink. */
 export const removeVolume = (plain: string): string =>
-  withoutPart(plain, readFirstAmount(plain, typedVolume.get()));
+  withoutPart(plain, readFirstAmount(plain, volumeUnits));
 
 /**
  * Returns the item for a typed name that no list has. What is taken of a medication becomes its dose, the volume
@@ -76,9 +71,9 @@ export const removeVolume = (plain: string): string =>
  */
 export function createTypedItem(kind: TrackerKind, text: string): SuggestedItem {
   if (kind === 'medication') return splitTypedName(text);
-  const pattern = typedAmounts[kind]?.get();
-  if (!pattern) return { name: text };
-  const rest = withoutPart(text, readFirstAmount(text, pattern));
+  const units = unitsOfAmounts[kind];
+  if (!units) return { name: text };
+  const rest = withoutPart(text, readFirstAmount(text, units));
   const name = withoutPart(rest, kind === 'fluid' ? findTypedNumber(rest) : findTypedCount(rest));
   return name ? { name, typedText: text } : { name: text };
 }
@@ -89,7 +84,7 @@ export function hasTypedAmount(
   { name, tradenames, isTyped }: { name: string; tradenames?: string | null; isTyped?: boolean },
 ): boolean {
   const names = isTyped ? '' : `${name} ${tradenames ?? ''}`;
-  const typed = findNumbers(normalizeTyped(text));
+  const typed = findNumbers(text);
   // Of "Omega-3 3", only the first number belongs to the name.
   return typed.some((number, place) => !hasNumber(names, number) || typed.indexOf(number) < place);
 }

@@ -5,7 +5,7 @@ import { findStrength } from '../catalogues/findStrength';
 import { mealSlot, withServings } from '../logKinds/nutrition';
 import type { Amount, NutritionInfo, PlanItem } from '../records/records';
 import type { TypeaheadItem } from '../catalogues/typeahead';
-import { gramsOfUnits, typedCalories, typedPortion } from '../catalogues/typedItem';
+import { gramsOfUnits, portionUnits } from '../catalogues/typedItem';
 
 /** A food from the catalogue, a search or earlier logs. */
 export interface Food extends TypeaheadItem {
@@ -53,8 +53,7 @@ export const createFood = (record: FoodRecord, place: number): Food => ({
 });
 
 /** Finds the calories that the user has typed with a food: 105 in "banana 105 kcal". */
-export const findTypedCalories = (typed = ''): number =>
-  parseFloat(findStrength(typed, typedCalories.get()) ?? '') || 0;
+export const findTypedCalories = (typed = ''): number => parseFloat(findStrength(typed, ['kcal']) ?? '') || 0;
 
 /** The most that a slice weighs, in grams. A serving of bread is a slice, but one of pizza is a whole pizza. */
 const heaviestSlice = 125;
@@ -69,7 +68,7 @@ export function findTypedServings(
   listed: Pick<Food, 'grams' | 'calories'> = {},
   calories: Amount = listed.calories,
 ): number {
-  const [, count, unit] = /^(\S+) (.+)$/.exec(findStrength(typed, typedPortion.get()) ?? '') ?? [];
+  const [, count, unit] = /^(\S+) (.+)$/.exec(findStrength(typed, portionUnits) ?? '') ?? [];
   if (!unit) return 0;
   const size = parseAmount(calories) / parseAmount(listed.calories) || 1;
   const servingGrams = parseAmount(listed.grams) * size;

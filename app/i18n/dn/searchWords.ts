@@ -19,6 +19,7 @@ export default {
     tsp: 'teske teskeer tsk',
     inhalation: 'sug',
   },
-  numberWords: { '¼': 'en_kvart', '½': 'en_halv halv', 1: 'en et én ét', 2: 'to', 3: 'tre', 4: 'fire' },
+  numberWords:
+    '¼ kvart, ½ halv, 1½ halvanden, 1 en et én ét, 2 to, 3 tre, 4 fire, 5 fem, 6 seks, 7 syv, 8 otte, 9 ni, 10 ti',
   amountOf: 'a af',
 } satisfies SearchWords;

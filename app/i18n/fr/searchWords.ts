@@ -19,13 +19,7 @@ export default {
     tbsp: 'cuillère_à_soupe cuillères_à_soupe',
     tsp: 'cuillère_à_café cuillères_à_café',
   },
-  numberWords: {
-    '¼': "un_quart_d'un un_quart_de un_quart",
-    '½': 'un_demi demi',
-    1: 'un une',
-    2: 'deux',
-    3: 'trois',
-    4: 'quatre',
-  },
+  numberWords:
+    '¼ quart quarts, ½ demi demie la_moitié, 1 un une, 2 deux, 3 trois, 4 quatre, 5 cinq, 6 six, 7 sept, 8 huit, 9 neuf, 10 dix, 20 vingt, 30 trente, 40 quarante, 50 cinquante',
   amountOf: "de d'",
 } satisfies SearchWords;

@@ -26,14 +26,8 @@ export default {
     tbsp: 'esslöffel',
     tsp: 'teelöffel',
   },
-  numberWords: {
-    '¼': 'eine_viertel ein_viertel',
-    '½': 'eine_halbe halbe',
-    1: 'eine ein einen',
-    2: 'zwei',
-    3: 'drei',
-    4: 'vier',
-  },
+  numberWords:
+    '¼ viertel, ½ halbe halben halbes halber, 1½ anderthalb eineinhalb, 1 eine ein einen, 2 zwei, 3 drei, 4 vier, 5 fünf, 6 sechs, 7 sieben, 8 acht, 9 neun, 10 zehn',
   numberedWords: 'prozent korn',
   amountOf: 'a von',
 } satisfies SearchWords;

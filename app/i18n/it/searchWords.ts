@@ -18,13 +18,7 @@ export default {
     'pill(s)': 'cpr cp cps bustina bustine',
     inhalation: 'erogazione erogazioni',
   },
-  numberWords: {
-    '¼': 'un_quarto_di un_quarto',
-    '½': 'mezza mezzo',
-    1: 'una un uno',
-    2: 'due',
-    3: 'tre',
-    4: 'quattro',
-  },
+  numberWords:
+    '¼ quarto quarti, ½ mezza mezzo metà, 1 una un uno, 2 due, 3 tre, 4 quattro, 5 cinque, 6 sei, 7 sette, 8 otto, 9 nove, 10 dieci',
   amountOf: 'da di',
 } satisfies SearchWords;

@@ -19,6 +19,7 @@ export default {
     tsp: 'teskje teskjeer ts',
     inhalation: 'sug',
   },
-  numberWords: { '¼': 'en_kvart', '½': 'en_halv halv', 1: 'en et én ett', 2: 'to', 3: 'tre', 4: 'fire' },
+  numberWords:
+    '¼ kvart, ½ halv, 1½ halvannen, 1 en et én ett, 2 to, 3 tre, 4 fire, 5 fem, 6 seks, 7 sju, 8 åtte, 9 ni, 10 ti',
   amountOf: 'a av',
 } satisfies SearchWords;

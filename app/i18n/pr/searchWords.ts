@@ -20,13 +20,7 @@ export default {
     tbsp: 'colher_de_sopa colheres_de_sopa',
     tsp: 'colher_de_chá colheres_de_chá',
   },
-  numberWords: {
-    '¼': 'um_quarto_de um_quarto',
-    '½': 'meio meia',
-    1: 'um uma',
-    2: 'dois duas',
-    3: 'três',
-    4: 'quatro',
-  },
+  numberWords:
+    '¼ quarto quartos, ½ meio meia metade, 1 um uma, 2 dois duas, 3 três, 4 quatro, 5 cinco, 6 seis, 7 sete, 8 oito, 9 nove, 10 dez',
   amountOf: 'de',
 } satisfies SearchWords;

@@ -21,13 +21,7 @@ tensión = presión tensión`,
     inhalation: 'disparo disparos',
     tbsp: 'cucharada cucharadas',
   },
-  numberWords: {
-    '¼': 'un_cuarto_de un_cuarto',
-    '½': 'media medio',
-    1: 'un una',
-    2: 'dos',
-    3: 'tres',
-    4: 'cuatro',
-  },
+  numberWords:
+    '¼ cuarto cuartos, ½ media medio la_mitad, 1 un una, 2 dos, 3 tres, 4 cuatro, 5 cinco, 6 seis, 7 siete, 8 ocho, 9 nueve, 10 diez',
   amountOf: 'de',
 } satisfies SearchWords;

@@ -2,7 +2,7 @@ import { timeText } from '@/domain/basics/dates';
 import { parseAmount } from '@/domain/basics/doses';
 import { findStrength } from '@/domain/catalogues/findStrength';
 import { storedName } from '@/domain/catalogues/storedName';
-import { createTypedItem, findTypedNumber, typedVolume } from '@/domain/catalogues/typedItem';
+import { createTypedItem, findTypedNumber, volumeUnits } from '@/domain/catalogues/typedItem';
 import { storedDrinkName } from '@/domain/logKinds/fluid';
 import { findPossibleUnits } from '@/domain/logs/water';
 import type { ItemRow } from '@/domain/planItems/itemForms';
@@ -49,7 +49,7 @@ function readAmount({ value, isPart }: { value: number; isPart: boolean }): Omit
  * only the name.
  */
 export function splitNameAndAmount({ name: chosen, typedText = chosen }: SuggestedItem): TypedDrink {
-  const [, count, unit] = /^(\S+) (.+)$/.exec(findStrength(typedText, typedVolume.get()) ?? '') ?? [];
+  const [, count, unit] = /^(\S+) (.+)$/.exec(findStrength(typedText, volumeUnits) ?? '') ?? [];
   const number = unit ? undefined : findTypedNumber(typedText, chosen);
   if (!unit && !number) return { name: typedText };
   const { name } = createTypedItem('fluid', typedText);

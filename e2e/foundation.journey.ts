@@ -100,6 +100,12 @@ test('prepares signed-in phones with the same data that the sign-in form stores'
   );
 });
 
+/** True if the dark mode is on. Waits until the settings show it. */
+async function isDark(page: Page): Promise<boolean> {
+  await darkModeSwitch(page, true).or(darkModeSwitch(page, false)).waitFor();
+  return darkModeSwitch(page, true).isVisible();
+}
+
 /**
  * Hides the page and shows it again after some minutes, as when the user switches apps. Needs the fake clock
  * (`page.clock.install`), and doesn't really wait.
@@ -125,7 +131,7 @@ test('fetches another phone’s changes when the user returns to the app', async
     await signIn(page);
     await openSettings(page);
   }
-  const wasDark = await darkModeSwitch(phone, true).isVisible();
+  const wasDark = await isDark(phone);
   await darkModeSwitch(other, wasDark).tap();
   await other.clock.fastForward(3_000);
   await waitUntil('the service has it', async () => {
@@ -146,7 +152,7 @@ test('lets only the newest window write, if the browser has no window locks', as
   await first.reload();
   await signIn(first);
   await openSettings(first);
-  const wasDark = await darkModeSwitch(first, true).isVisible();
+  const wasDark = await isDark(first);
 
   const second = await context.newPage();
   await second.goto(service.address);

@@ -62,6 +62,10 @@ test.each([
   ['en', 'Salbutamol 2.5 mg/3 ml 3 ml', 'Salbutamol: 3 ml'],
   ['en', 'Insulin glargine 300 units', 'Insulin glargine: 1 injection'],
   ['en', 'Diclofenac gel 100 g', 'Diclofenac gel: 1 ointment'],
+  // An unclear number of capsules is asked for: none of these is 250 mg.
+  ['en', 'Amoxicillin 250 mg 2 to 3 capsules', 'Amoxicillin: 1 pill(s)'],
+  ['en', 'Amoxicillin half 250 mg', 'Amoxicillin: 1 pill(s)'],
+  ['en', 'Amoxicillin 250 mg + 500 mg', 'Amoxicillin: 1 pill(s)'],
   // Without a dose, the usual one of capsules would be wrong.
   ['en', 'Amoxicillin 400 mg/5 ml 100 ml', 'new: 1 pill(s)'],
 ])('in %s, takes the dose from “%s”: %s', async (language, text, dose) => {
@@ -112,6 +116,10 @@ test.each([
   ['en', 'Cough syrup 100 ml', 'Cough syrup 100 ml', undefined],
   ['en', 'Tear drops 10 ml', 'Tear drops 10 ml', undefined],
   ['en', 'Advil 1 to 2 tablets', 'Advil 1 to 2 tablets', undefined],
+  ['en', 'Advil 1-2 tablets, max 8 tablets', 'Advil 1-2 tablets, max 8 tablets', undefined],
+  ['en', 'Advil 200 mg at 8', 'Advil 200 mg at 8', undefined],
+  ['en', 'Coumadin 7 1/2', 'Coumadin 7 1/2', undefined],
+  ['en', 'Fiasp 5+2 units', 'Fiasp 5+2 units', undefined],
   ['en', 'Advil one and a half tablets', 'Advil', '1.5 pill(s)'],
   ['en', 'Fiasp twenty one units', 'Fiasp twenty one units', undefined],
   ['en', 'Immunity two capsules', 'Immunity', '2 pill(s)'],

@@ -83,9 +83,15 @@ function isTakenAtOnce(amount: TypedAmount, text: string, amounts: readonly Type
   return value < 100 && isCertainUnit(unit, value);
 }
 
+/** True for an unclear count, such as "1-2 tablets". */
+const isUnclearCount = ({ value, unit }: TypedAmount): boolean =>
+  isNaN(value) && ![...weightUnits, 'IU'].includes(unit);
+
 /** Finds the first amount that can be taken at once. Counts come before ml and units. */
 function findCountOrMeasure(text: string, amounts: readonly TypedAmount[]): TakenAmount | undefined {
-  const taken = amounts.filter((amount) => isTakenAtOnce(amount, text, amounts));
+  // In "1-2 tablets, max 8 tablets", 8 is the most in a day.
+  const unclear = amounts.find(isUnclearCount)?.start ?? Infinity;
+  const taken = amounts.filter((amount) => amount.start < unclear && isTakenAtOnce(amount, text, amounts));
   return taken.find(({ unit }) => !measureUnits.includes(unit)) ?? taken[0];
 }
 
@@ -94,13 +100,14 @@ const isStrength = ({ unit, per }: TypedAmount): boolean => [...weightUnits, 'IU
 
 /**
  * Finds how many pieces are taken in "warfarin 5 mg 1/2" and "ibuprofen 200 mg 2". Without a strength before it, 2 may
- * be milligrams.
+ * be milligrams, and so may 7 1/2.
  */
 function findPiecesAtEnd(text: string, amounts: readonly TypedAmount[], unit: string) {
   const number = readNumberAtEnd(text);
   if (!number?.value) return undefined;
   const taken = { ...number, unit };
-  const isCount = number.isPart || (amounts.some(isStrength) && isTakenAtOnce(taken, text, amounts));
+  const isCount =
+    (number.isPart && number.value <= 2) || (amounts.some(isStrength) && isTakenAtOnce(taken, text, amounts));
   return isCount ? taken : undefined;
 }
 
@@ -211,12 +218,16 @@ function addUpTablets(
   return isClear ? together : undefined;
 }
 
-/** Finds the strength of a tablet: 200 mg in "ibuprofen 200 mg 2 tablets". */
+/**
+ * Finds the strength of a tablet: 200 mg in "ibuprofen 200 mg 2 tablets". Returns undefined if the text has two, such as
+ * "1 mg + 3 mg".
+ */
 function findTabletStrength(amounts: readonly TypedAmount[]): ParsedDose | undefined {
-  const strength = amounts.find(
+  const [strength, ...others] = amounts.filter(
     ({ unit, per }) => [...weightUnits, ...unitsOfActivity].includes(unit) && !per,
   );
-  if (!strength?.value) return undefined;
+  const isOther = ({ unit, value }: TypedAmount) => unit === strength.unit && value !== strength.value;
+  if (!strength?.value || others.some(isOther)) return undefined;
   return createDose(strength.unit === 'Unit(s)' ? { ...strength, unit: 'IU' } : strength);
 }
 
@@ -233,7 +244,8 @@ export function findTypedDose(typed = '', known: KnownDose = {}): TypedDose | un
   const usualUnit = doseUnit(usual?.unit) ?? '';
   const piece = isPiece(usualUnit) ? usualUnit : 'pill(s)';
   const taken = findTakenAmount(text, amounts, piece);
-  const strength = findTabletStrength(amounts);
+  // The dose of "300 mg 2-3 capsules" is more than the strength.
+  const strength = readAmounts(text, usual).some(isUnclearCount) ? undefined : findTabletStrength(amounts);
   const dose = taken ? (addUpTablets(taken, strength, known) ?? createDose(taken)) : strength;
   if (dose) return isOfPackage(dose, usual) ? undefined : withUsualUnit(dose, usual);
   const number = readNumberAtEnd(text, usual);

@@ -79,6 +79,8 @@ const tokenRules = computed(
     const of = anyOf(lists.flatMap(({ amountOf = 'of' }) => amountOf.split(' ')));
     // The first kind that matches counts.
     const kinds = [
+      // The hour in "ibuprofen 200 mg at 8".
+      ['w', '\\bat \\d\\d?$'],
       // Names with a number: "b 12", "omega-3", "d3", but not "ibuprofen2tablets".
       ['w', `(?:\\bb |\\bomega |(?!x\\d)\\p{L}+-?)\\d\\d?(?![\\d.,/⁄]|${unit})`],
       // "7up"
@@ -95,8 +97,8 @@ const tokenRules = computed(
       ['m', strength],
       // "tablets"
       ['u', unit],
-      // "and"
-      ['&', `&|${and}${wordEnd}`],
+      // "and", "5+2". "50+" is an age.
+      ['&', `&|(?<=\\s)\\+|\\+(?=\\d)|${and}${wordEnd}`],
       // "or", "1-2"
       ['-', `[–-]|${or}${wordEnd}`],
       // "of", "d'"
@@ -140,8 +142,9 @@ function splitTokens(text: string): Token[] {
 
 /** The parts of an amount, as patterns of the kinds of their tokens. Only the number is never empty. */
 const amountParts = {
-  // Other numbers: "1 or 2 tablets", "3 x 1 tablet", "twenty two units", "400/57 mg/5 ml".
-  before: '(?<!/)(?:[2n½][-&otx]|n|&(?=n)|(?<=u)&|2/(?=2m/))*?',
+  // Other numbers: "1 or 2 tablets", "3 x 1 tablet", "twenty two units", "400/57 mg/5 ml", "12 1/2 mg", but not
+  // "coq 10 200 mg".
+  before: '(?<!/)(?:[2n½][-&otx]|n|&(?=n)|(?<=u)&|2/(?=2m/)|(?<!t)[2½](?=[2½]m(?!/)))*?',
   // "ibuprofen x2"
   sign: 'x?',
   // "2", "half", "three quarters of", "one and a half"
@@ -204,8 +207,10 @@ export function readAmounts(text: string, usual?: ParsedDose): TypedAmount[] {
       .slice(1)
       .map((part) => tokens.slice(place, (place += part.length)));
     const isTimes = word?.kind === 'x';
-    const isUnclear = before.length + after.length > 0 || (isTimes && !timesSign.includes(word.text));
-    const unit = isTimes ? 'pill(s)' : findUnit(word?.text ?? '');
+    const isUnclear = before.length + after.length > 0;
+    // In German, "3 x 400 mg" is 400 mg, three times a day.
+    const timesUnit = isTimes && (timesSign.includes(word.text) ? 'pill(s)' : 'times');
+    const unit = timesUnit || findUnit(word?.text ?? '');
     return {
       value: isUnclear ? NaN : readNumber(number, unit || doseUnit(usual?.unit), usual) + readNumber(half),
       unit,

@@ -22,7 +22,10 @@ export interface SearchWords {
    * "tbl" for 'pill(s)'. "_" stands for a space.
    */
   doseUnits?: Readonly<Record<string, string>>;
-  /** The words for numbers: "½ half, 1 one, 2 two". "_" stands for a space. */
+  /**
+   * The words for numbers: "½ half, 1 one, 2 two". "_" stands for a space. Also words beside which a number is only a
+   * part: "hundred", "point".
+   */
   numberWords?: string;
   /** Words that form a name with the number before them: "2 percent milk", "7 grain bread". */
   numberedWords?: string;

@@ -82,7 +82,7 @@ const tokenRules = computed(
       // The hour in "ibuprofen 200 mg at 8".
       ['w', '\\bat \\d\\d?$'],
       // Names with a number: "b 12", "omega-3", "d3", but not "ibuprofen2tablets".
-      ['w', `(?:\\bb |\\bomega |(?!x\\d)\\p{L}+-?)\\d\\d?(?![\\d.,/⁄]|${unit})`],
+      ['w', `(?:\\bb |\\bomega |(?!x\\d)\\p{L}+-?)\\d\\d?(?![\\d.,/⁄]|[–—~〜～ー-]\\d|${unit})`],
       // "7up"
       ['w', `\\d(?!${unit})\\p{L}{2,}`],
       // "1/2", "1½", "1-1/2", "half". `searchText` makes "11⁄2" of "1½".
@@ -99,14 +99,15 @@ const tokenRules = computed(
       ['u', unit],
       // "and", "5+2". "50+" is an age.
       ['&', `&|(?<=\\s)\\+|\\+(?=\\d)|${and}${wordEnd}`],
-      // "or", "1-2"
-      ['-', `[–-]|${or}${wordEnd}`],
+      // "or", "1-2", "1～2"
+      ['-', `[–—~〜～ー-]|${or}${wordEnd}`],
       // "of", "d'"
       ['o', `${of}(?:(?<=')|${wordEnd})`],
       // "4 x 5 mg"
       ['x', '[x×](?=\\s*\\d)'],
-      // Other short words: "1 to 2".
-      ['t', `\\p{L}{1,3}${wordEnd}`],
+      // Other short words: "1 to 2", but not "2 ASA 81". "1日3錠" are three tablets a day, and "1回3錠" three at once.
+      ['t', `(?!(?<=^(?:[12]|½|1[/⁄]2|\\p{L}+(?: \\p{L}+)?) )\\p{L}{3} \\d{2})\\p{L}{1,3}${wordEnd}`],
+      ['t', '[ぁ-ん一-龥]{1,2}(?<![回次])(?=\\d)'],
       // Any other word, and any other sign.
       ['w', '[\\p{L}\\p{M}]+'],
       ['.', '\\S'],
@@ -142,9 +143,9 @@ function splitTokens(text: string): Token[] {
 
 /** The parts of an amount, as patterns of the kinds of their tokens. Only the number is never empty. */
 const amountParts = {
-  // Other numbers: "1 or 2 tablets", "3 x 1 tablet", "twenty two units", "400/57 mg/5 ml", "12 1/2 mg", but not
-  // "coq 10 200 mg".
-  before: '(?<!/)(?:[2n½][-&otx]|n|&(?=n)|(?<=u)&|2/(?=2m/)|(?<!t)[2½](?=[2½]m(?!/)))*?',
+  // Other numbers: "1 or 2 tablets", "3 x 1 tablet", "twenty two units", "400/57 mg/5 ml", "a tea and a half", "12 1/2
+  // mg", but not "coq 10 200 mg".
+  before: '(?<!/)(?:[2n½][-&otx]|n|&(?=[n½])|(?<=u)&|2/(?=2m/)|(?<!t)[2½](?=[2½]m(?!/)))*?',
   // "ibuprofen x2"
   sign: 'x?',
   // "2", "half", "three quarters of", "one and a half"
@@ -155,8 +156,8 @@ const amountParts = {
   half: '(?:(?<=u)&?n?½(?!o?n?[mu]))?',
   // Another number: "1 tablet or 2".
   after: '(?:[-&][2n½](?![mu]))?',
-  // "400 mg/5 ml"
-  per: '(?:(?<=[mu])/2?[muw])?',
+  // "400 mg/5 ml", "2 tablets/day"
+  per: '(?:(?<=[mu])/2?[muwt])?',
   // "2 tablets of 200 mg", and before any name "2 tablets of ibuprofen"
   of: '(?:o(?=2)|(?<!w.*)o)?',
 };

@@ -27,6 +27,8 @@ export interface SearchWords {
    * part: "hundred", "point".
    */
   numberWords?: string;
+  /** The words between two numbers, of which neither is the dose: "1 to 2 tablets", and "1日3錠" for three a day. */
+  betweenNumbers?: string;
   /** Words that form a name with the number before them: "2 percent milk", "7 grain bread". */
   numberedWords?: string;
   /** The words between an amount and what it is of: "2 tablets of ibuprofen", "2 tablets of 200 mg". */

@@ -66,6 +66,7 @@ test.each([
   ['en', 'Amoxicillin 250 mg 2 to 3 capsules', 'Amoxicillin: 1 pill(s)'],
   ['en', 'Amoxicillin half 250 mg', 'Amoxicillin: 1 pill(s)'],
   ['en', 'Amoxicillin 250 mg + 500 mg', 'Amoxicillin: 1 pill(s)'],
+  ['en', 'Amoxicillin 5 hundred mg', 'Amoxicillin: 1 pill(s)'],
   // Without a dose, the usual one of capsules would be wrong.
   ['en', 'Amoxicillin 400 mg/5 ml 100 ml', 'new: 1 pill(s)'],
 ])('in %s, takes the dose from “%s”: %s', async (language, text, dose) => {
@@ -89,6 +90,7 @@ test.each([
   ['en', 'Advil 2x200 mg', 'Advil 200 mg', '2 pill(s)'],
   ['en', '2 Advil 200 mg', 'Advil 200 mg', '2 pill(s)'],
   ['en', '2 ASA 81', 'ASA 81', '2 pill(s)'],
+  ['en', 'Klor-Con 20 mEq 2 tablets', 'Klor-Con 20 mEq', '2 pill(s)'],
   ['en', 'Advil 200 mg 2 caplets', 'Advil 200 mg', '2 pill(s)'],
   ['en', 'Infant drops 1.25 ml', 'Infant drops', '1.25 ml'],
   ['en', 'Advil 200 mg half a tablet', 'Advil 200 mg', '0.5 pill(s)'],

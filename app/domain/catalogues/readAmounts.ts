@@ -76,6 +76,9 @@ const tokenRules = computed(
     const ands = texts.map((text) => text.list_and_last.replace(/\{\w+\}|\P{L}/gu, ''));
     const and = anyOf(ands.filter(Boolean));
     const or = anyOf(texts.map((text) => text.or));
+    const between = anyOf(
+      lists.flatMap(({ betweenNumbers = 'to' }) => searchText(betweenNumbers).split(' ')),
+    );
     const of = anyOf(lists.flatMap(({ amountOf = 'of' }) => amountOf.split(' ')));
     // The first kind that matches counts.
     const kinds = [
@@ -105,9 +108,8 @@ const tokenRules = computed(
       ['o', `${of}(?:(?<=')|${wordEnd})`],
       // "4 x 5 mg"
       ['x', '[x×](?=\\s*\\d)'],
-      // Other short words: "1 to 2", but not "2 ASA 81". "1日3錠" are three tablets a day, and "1回3錠" three at once.
-      ['t', `(?!(?<=^(?:[12]|½|1[/⁄]2|\\p{L}+(?: \\p{L}+)?) )\\p{L}{3} \\d{2})\\p{L}{1,3}${wordEnd}`],
-      ['t', '[ぁ-ん一-龥]{1,2}(?<![回次])(?=\\d)'],
+      // "1 to 2", "1日3錠"
+      ['t', `${between}(?![\\p{L}\\p{M}])`],
       // Any other word, and any other sign.
       ['w', '[\\p{L}\\p{M}]+'],
       ['.', '\\S'],
@@ -144,8 +146,8 @@ function splitTokens(text: string): Token[] {
 /** The parts of an amount, as patterns of the kinds of their tokens. Only the number is never empty. */
 const amountParts = {
   // Other numbers: "1 or 2 tablets", "3 x 1 tablet", "twenty two units", "400/57 mg/5 ml", "a tea and a half", "12 1/2
-  // mg", but not "coq 10 200 mg".
-  before: '(?<!/)(?:[2n½][-&otx]|n|&(?=[n½])|(?<=u)&|2/(?=2m/)|(?<!t)[2½](?=[2½]m(?!/)))*?',
+  // mg", "5 hundred mg".
+  before: '(?<!/)(?:[2n½][-&otx]|n|&(?=[n½])|(?<=u)&|2/(?=2m/)|2(?=nm|½m(?!/))|½(?=2m(?!/)))*?',
   // "ibuprofen x2"
   sign: 'x?',
   // "2", "half", "three quarters of", "one and a half"

@@ -8,4 +8,5 @@ export default {
   doseUnits: { l: '升', kcal: '卡路里', mg: '毫克', g: '克', ml: '毫升', 'pill(s)': '颗 袋 包', inhalation: '揿' },
   numberWords:
     '½ 半, 1 一, 2 两, 3 三, 4 四, 5 五, 6 六, 7 七, 8 八, 9 九, 10 十',
+  betweenNumbers: '至 到 日',
 } satisfies SearchWords;

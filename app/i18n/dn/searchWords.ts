@@ -21,5 +21,6 @@ export default {
   },
   numberWords:
     '¼ kvart, ½ halv, 1½ halvanden, 1 en et én ét, 2 to, 3 tre, 4 fire, 5 fem, 6 seks, 7 syv, 8 otte, 9 ni, 10 ti',
+  betweenNumbers: 'til',
   amountOf: 'a af',
 } satisfies SearchWords;

@@ -74,6 +74,7 @@ two = 2 two`,
   },
   numberWords:
     '¼ quarter a_quarter quarter_of_a a_quarter_of_a quarters_of_a, ½ half a_half half_a half_an, 1 one, 2 two, 3 three, 4 four, 5 five, 6 six, 7 seven, 8 eight, 9 nine, 10 ten, 11 eleven, 12 twelve, 13 thirteen, 14 fourteen, 15 fifteen, 16 sixteen, 17 seventeen, 18 eighteen, 19 nineteen, 20 twenty, 30 thirty, 40 forty, 50 fifty, 60 sixty, 70 seventy, 80 eighty, 90 ninety, 100 hundred, 0 point',
+  betweenNumbers: 'to',
   numberedWords: 'percent grain hour layer spice',
   amountOf: 'of',
   timesSign: 'x×',

@@ -28,6 +28,7 @@ export default {
   },
   numberWords:
     '¼ viertel, ½ halbe halben halbes halber, 1½ anderthalb eineinhalb, 1 eine ein einen, 2 zwei, 3 drei, 4 vier, 5 fünf, 6 sechs, 7 sieben, 8 acht, 9 neun, 10 zehn, 0 komma',
+  betweenNumbers: 'bis',
   numberedWords: 'prozent korn',
   amountOf: 'a von',
 } satisfies SearchWords;

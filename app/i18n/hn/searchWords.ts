@@ -16,4 +16,5 @@ export default {
   doseUnits: { ml: 'मिलीलीटर', l: 'लीटर', kcal: 'कैलोरी', cups: 'गिलास', slices: 'स्लाइस टुकड़ा टुकड़े', 'pill(s)': 'टैबलेट', tsp: 'चम्मच', inhalation: 'पफ' },
   numberWords:
     '½ आधी आधा, 1 एक, 2 दो, 3 तीन, 4 चार, 5 पाँच पांच, 6 छह, 7 सात, 8 आठ, 9 नौ, 10 दस',
+  betweenNumbers: 'से',
 } satisfies SearchWords;

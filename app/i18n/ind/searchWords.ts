@@ -9,4 +9,5 @@ export default {
   doseUnits: { ml: 'mililiter', l: 'liter', kcal: 'kalori', cups: 'gelas', slices: 'iris potong', 'pill(s)': 'kaplet bungkus', tbsp: 'sendok_makan sdm', tsp: 'sendok_teh sdt' },
   numberWords:
     '½ setengah, 1 satu, 2 dua, 3 tiga, 4 empat, 5 lima, 6 enam, 7 tujuh, 8 delapan, 9 sembilan, 10 sepuluh puluh',
+  betweenNumbers: 'sampai',
 } satisfies SearchWords;

@@ -20,5 +20,6 @@ export default {
   },
   numberWords:
     '¼ quarto quarti, ½ mezza mezzo metà, 1 una un uno, 2 due, 3 tre, 4 quattro, 5 cinque, 6 sei, 7 sette, 8 otto, 9 nove, 10 dieci, 11 undici, 12 dodici, 13 tredici, 14 quattordici, 15 quindici, 20 venti, 30 trenta, 40 quaranta, 50 cinquanta, 100 cento, 0 virgola',
+  betweenNumbers: 'a',
   amountOf: 'da di',
 } satisfies SearchWords;

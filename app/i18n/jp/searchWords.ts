@@ -8,4 +8,5 @@ export default {
   doseUnits: { ml: 'ミリリットル', l: 'リットル', kcal: 'カロリー', cups: '杯 グラス', g: 'グラム', 'pill(s)': '包', inhalation: '吸入 プッシュ' },
   numberWords:
     '½ 半, 1 一, 2 二, 3 三, 4 四, 5 五, 6 六, 7 七, 8 八, 9 九, 10 十',
+  betweenNumbers: '日 か から',
 } satisfies SearchWords;

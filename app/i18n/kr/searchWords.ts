@@ -9,4 +9,5 @@ export default {
   doseUnits: { ml: '밀리리터', l: '리터', kcal: '칼로리', cups: '잔', 'pill(s)': '포 봉', inhalation: '흡입 퍼프' },
   numberWords:
     '½ 반, 1 한, 2 두, 3 세, 4 네, 5 다섯, 6 여섯, 7 일곱, 8 여덟, 9 아홉, 10 열',
+  betweenNumbers: '에서 일',
 } satisfies SearchWords;

@@ -21,5 +21,6 @@ export default {
   },
   numberWords:
     '¼ kvart, ½ halv, 1½ halvannen, 1 en et én ett, 2 to, 3 tre, 4 fire, 5 fem, 6 seks, 7 sju, 8 åtte, 9 ni, 10 ti',
+  betweenNumbers: 'til',
   amountOf: 'a av',
 } satisfies SearchWords;

@@ -22,5 +22,6 @@ export default {
   },
   numberWords:
     '¼ quarto quartos, ½ meio meia metade, 1 um uma, 2 dois duas, 3 três, 4 quatro, 5 cinco, 6 seis, 7 sete, 8 oito, 9 nove, 10 dez, 11 onze, 12 doze, 13 treze, 14 quatorze catorze, 15 quinze, 20 vinte, 30 trinta, 40 quarenta, 50 cinquenta, 100 cem cento, 0 vírgula',
+  betweenNumbers: 'a',
   amountOf: 'de',
 } satisfies SearchWords;

@@ -23,5 +23,6 @@ tensión = presión tensión`,
   },
   numberWords:
     '¼ cuarto cuartos, ½ media medio la_mitad, 1 un una uno, 2 dos, 3 tres, 4 cuatro, 5 cinco, 6 seis, 7 siete, 8 ocho, 9 nueve, 10 diez, 11 once, 12 doce, 13 trece, 14 catorce, 15 quince, 20 veinte, 30 treinta, 40 cuarenta, 50 cincuenta, 100 cien ciento, 0 coma',
+  betweenNumbers: 'a',
   amountOf: 'de',
 } satisfies SearchWords;

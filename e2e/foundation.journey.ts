@@ -158,8 +158,10 @@ test('lets only the newest window write, if the browser has no window locks', as
   await second.goto(service.address);
   await openSettings(second);
   await darkModeSwitch(second, wasDark).waitFor();
-  await darkModeSwitch(first, wasDark).tap();
-  await first.getByText('Your journal is open in another window').waitFor();
+  // The older window may notice it before the tap, when it saves something by itself.
+  const notice = first.getByText('Your journal is open in another window');
+  await darkModeSwitch(first, wasDark).or(notice).tap();
+  await notice.waitFor();
   await second.reload();
   await openSettings(second);
   await darkModeSwitch(second, wasDark).waitFor();

@@ -63,7 +63,7 @@ interface InfoSheetProps {
 }
 
 /** What a screen says about its own info sheet. */
-export type InfoOptions = Pick<InfoSheetProps, 'topic' | 'setting' | 'isDelayed'>;
+export type InfoOptions = Omit<InfoSheetProps, 'visible' | 'onClose'>;
 
 const textOf = (topic: InfoTopic, part: string) => translations[`infopop_${topic}_${part}` as TextKey];
 

@@ -13,6 +13,7 @@ import { OnFormSent } from '../buttons/OnFormSent';
 import { Mistakes, MistakesContext } from '../fields/mistakes';
 import { AboveKeyboard } from '../look/AboveKeyboard';
 import { useScrollsWholePage } from '../look/Flanked';
+import { PageExplanation } from '../look/PageExplanation';
 import { Scroller } from '../look/Scroller';
 import { Refresh } from '../lists/Refresh';
 import { useInsets } from '../look/useInsets';
@@ -60,12 +61,16 @@ export function Screen(props: ScreenProps) {
    * On enlarged pages, a list gets the height of the window, and the page scrolls header and list together.
    */
   const movesWhole = scrollsWholePage && !scroll;
-  const head =
-    header === undefined ? (
-      <StandardHeader {...{ title, subtitle, secondSubtitle, back, actions, isOthers }} />
-    ) : (
-      header
-    );
+  const explanation = useState(false);
+  const head = (
+    <PageExplanation value={explanation}>
+      {header === undefined ? (
+        <StandardHeader {...{ title, subtitle, secondSubtitle, back, actions, isOthers }} />
+      ) : (
+        header
+      )}
+    </PageExplanation>
+  );
   // Above the check-in button, which sticks out of the tab bar.
   const toastAbove =
     action && !movesWhole ? theme.space.s : tab ? theme.space.xxl : lowerEdge + theme.space.s;

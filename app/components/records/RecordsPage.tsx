@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react';
-import { useState } from 'react';
-import { Button, IconButton } from '../buttons/Button';
-import { InfoSheet } from '../choices/InfoSheet';
+import { Button } from '../buttons/Button';
+import { InfoButton } from '../choices/InfoButton';
 import { EmptyState } from '../lists/EmptyState';
 import { Hint } from '../lists/Hint';
 import { RecordList, type RecordGroup, type RecordListHandle } from '../lists/RecordList';
@@ -39,7 +38,6 @@ export const RecordsPage = observer(function RecordsPage<Item>({ others, ...prop
 const OwnRecordsPage = observer(function OwnRecordsPage<Item>(props: Omit<RecordsPageProps<Item>, 'others'>) {
   const { kind, groups, onAdd, hasReminders, ...list } = props;
   const page: RecordPage = recordPages[kind];
-  const [isExplained, setExplained] = useState(false);
   const isEmpty = groups.every(({ data }) => data.length === 0);
   const add = translations[page.add];
   const hint = page.hint && GlobalStore[page.hint.setting] ? <ListHint {...page.hint} /> : undefined;
@@ -48,9 +46,7 @@ const OwnRecordsPage = observer(function OwnRecordsPage<Item>(props: Omit<Record
       back
       scroll={false}
       title={translations[page.title]}
-      actions={
-        <IconButton icon="info" label={translations.checkin_explain} onPress={() => setExplained(true)} />
-      }
+      actions={<InfoButton isDelayed {...page.info} />}
       action={!isEmpty && <Button icon="plus" text={add} onPress={onAdd} />}
     >
       <RecordList
@@ -67,7 +63,6 @@ const OwnRecordsPage = observer(function OwnRecordsPage<Item>(props: Omit<Record
           />
         }
       />
-      <InfoSheet isDelayed {...page.info} visible={isExplained} onClose={() => setExplained(false)} />
     </Screen>
   );
 }) as <Item>(props: Omit<RecordsPageProps<Item>, 'others'>) => React.ReactElement;

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { Button, IconButton } from '@/components/buttons/Button';
 import { Hint } from '@/components/lists/Hint';
-import { InfoSheet } from '@/components/choices/InfoSheet';
+import { InfoButton } from '@/components/choices/InfoButton';
 import type { Navigation } from '@/components/pages/navigation';
 import { RecordList } from '@/components/lists/RecordList';
 import { ShakingView } from '@/components/look/ShakingView';
@@ -19,8 +19,7 @@ interface OwnPlansProps {
 }
 
 /** Lists the user's care plans, newest first. Buttons lead to a new plan and to the plan store. */
-class OwnPlans extends Component<OwnPlansProps, { isExplained: boolean }> {
-  state = { isExplained: false };
+class OwnPlans extends Component<OwnPlansProps> {
   list = new ListedPlans();
 
   openNewPlan = () => this.props.navigation.navigate('CarePlanMake', { isNew: false });
@@ -29,8 +28,6 @@ class OwnPlans extends Component<OwnPlansProps, { isExplained: boolean }> {
 
   openPlan = ({ id, name }: PlanCard) =>
     this.props.navigation.navigate('CarePlanView', { plan_id: id, plan_name: name });
-
-  setExplained = (isExplained: boolean) => this.setState({ isExplained });
 
   render() {
     const { plans, foundPlans, isLoading, isRefreshing, refresh } = this.list;
@@ -41,11 +38,7 @@ class OwnPlans extends Component<OwnPlansProps, { isExplained: boolean }> {
         title={translations.careplan}
         actions={
           <>
-            <IconButton
-              icon="info"
-              label={translations.checkin_explain}
-              onPress={() => this.setExplained(true)}
-            />
+            <InfoButton isDelayed topic="planlist" setting="info_pop_planlist" />
             <IconButton icon="compass" label={translations.Store_Beta} onPress={this.openStore} />
           </>
         }
@@ -69,13 +62,6 @@ class OwnPlans extends Component<OwnPlansProps, { isExplained: boolean }> {
           empty={
             plans?.length ? <NoPlanFound list={this.list} /> : <NoPlan navigation={this.props.navigation} />
           }
-        />
-        <InfoSheet
-          isDelayed
-          topic="planlist"
-          setting="info_pop_planlist"
-          visible={this.state.isExplained}
-          onClose={() => this.setExplained(false)}
         />
       </Screen>
     );

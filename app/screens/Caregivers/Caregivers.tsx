@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react';
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { Button, IconButton } from '@/components/buttons/Button';
+import { Button } from '@/components/buttons/Button';
 import { SegmentedTabs } from '@/components/buttons/SegmentedTabs';
-import { InfoSheet } from '@/components/choices/InfoSheet';
+import { InfoButton } from '@/components/choices/InfoButton';
 import { EmptyState } from '@/components/lists/EmptyState';
 import { Hint } from '@/components/lists/Hint';
 import { Section } from '@/components/lists/Section';
@@ -46,7 +46,7 @@ function startsWithDependents(): boolean {
 /** The care team, in two tabs: the user's caregivers, and the dependents whom the user looks after. */
 function Caregivers({ navigation, route }: CaregiversProps) {
   const [tab, setTab] = useState(() => Number(startsWithDependents()));
-  const [openSheet, setOpenSheet] = useState<'info' | 'add' | null>(null);
+  const [isAdding, setAdding] = useState(false);
   const [declinedMember, setDeclinedMember] = useState<CaregiverRecord | null>(null);
   const [isRefreshing, setRefreshing] = useState(false);
   const { caregivers, dependents } = GlobalStore;
@@ -87,7 +87,18 @@ function Caregivers({ navigation, route }: CaregiversProps) {
         back
         title={translations.careteam}
         actions={
-          <IconButton icon="info" label={translations.checkin_explain} onPress={() => setOpenSheet('info')} />
+          <InfoButton
+            topic="careteam"
+            setting="info_pop_caregiver"
+            more={
+              community
+                ? {
+                    text: translations.community,
+                    onPress: () => openPage(navigation, translations.community, community),
+                  }
+                : undefined
+            }
+          />
         }
         onRefresh={refresh}
         refreshing={isRefreshing}
@@ -97,7 +108,7 @@ function Caregivers({ navigation, route }: CaregiversProps) {
               {fill(translations.careteam_others_add, { user: GlobalStore.user_name })}
             </AppText>
             {showsCaregivers ? (
-              <Button icon="plus" text={translations.addcaregiver} onPress={() => setOpenSheet('add')} />
+              <Button icon="plus" text={translations.addcaregiver} onPress={() => setAdding(true)} />
             ) : (
               <Button
                 kind="quiet"
@@ -125,29 +136,11 @@ function Caregivers({ navigation, route }: CaregiversProps) {
         ) : (
           <DependentList navigation={navigation} onDeclinedPress={setDeclinedMember} />
         )}
-        <AddCaregiverSheet
-          visible={openSheet === 'add'}
-          onClose={() => setOpenSheet(null)}
-          navigation={navigation}
-        />
+        <AddCaregiverSheet visible={isAdding} onClose={() => setAdding(false)} navigation={navigation} />
         <DeclinedSheet
           member={declinedMember}
           isCaregiver={showsCaregivers}
           onClose={() => setDeclinedMember(null)}
-        />
-        <InfoSheet
-          topic="careteam"
-          setting="info_pop_caregiver"
-          visible={openSheet === 'info'}
-          onClose={() => setOpenSheet(null)}
-          more={
-            community
-              ? {
-                  text: translations.community,
-                  onPress: () => openPage(navigation, translations.community, community),
-                }
-              : undefined
-          }
         />
       </Screen>
     </View>

@@ -11,7 +11,7 @@ import { EmptyState } from '@/components/lists/EmptyState';
 import { FormerPlanHint } from '@/components/choices/FormerPlanHint';
 import { hasScreen } from '@/components/pages/hasScreen';
 import { Hint } from '@/components/lists/Hint';
-import { InfoSheet } from '@/components/choices/InfoSheet';
+import { InfoButton } from '@/components/choices/InfoButton';
 import { Question } from '@/components/sheets/Question';
 import { Screen } from '@/components/pages/Screen';
 import { hideToast, showToast } from '@/components/sheets/Toast';
@@ -37,7 +37,6 @@ export interface CheckInNavigation {
 }
 
 interface State {
-  showsInfo: boolean;
   /** The open question: before clearing the entries, or before discarding the changes of a saved log. */
   question: 'clear' | 'cancel' | null;
 }
@@ -50,7 +49,7 @@ const daysAround = (time: string) => ({ from: addDays(dayOf(time), -1), to: addD
 
 /** The check-in: a row for each tracker, with what was entered, and a button to save it all. */
 class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
-  state: State = { showsInfo: false, question: null };
+  state: State = { question: null };
   list = createRef<ScrollView>();
   cleanups: (() => void)[] = [];
   /** Loads the logs of a past day if they are missing on this phone, so that nothing is logged twice. */
@@ -74,10 +73,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
 
   handleFocus = () => GlobalStore.checkIn.resume();
 
-  handleBlur = () => {
-    GlobalStore.updateCheckInPending(GlobalStore.checkIn.hasEntries);
-    this.setState({ showsInfo: false });
-  };
+  handleBlur = () => GlobalStore.updateCheckInPending(GlobalStore.checkIn.hasEntries);
 
   /** Closes an unchanged log when the user opens another tab. The steps belong to this one. */
   handleTabChange = () => {
@@ -118,7 +114,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
 
   render() {
     const { checkIn } = GlobalStore;
-    const { showsInfo, question } = this.state;
+    const { question } = this.state;
     const plan = GlobalStore.planOfCheckIn(checkIn);
     const steps = GlobalStore.stepsOfCheckIn(hasScreen);
     const canPost = plan !== undefined && (checkIn.isEdit || checkIn.hasEntries);
@@ -130,24 +126,25 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
         header={
           <CheckInHeader
             actions={
-              checkIn.isEdit ? (
-                <TextButton icon="close" text={translations.cancel} onPress={this.cancel} />
-              ) : (
-                <>
-                  {checkIn.hasEntries && (
-                    <IconButton
-                      icon="sweep"
-                      label={translations.checkin_clear}
-                      onPress={() => this.setState({ question: 'clear' })}
-                    />
-                  )}
+              <>
+                {checkIn.isEdit && (
+                  <TextButton icon="close" text={translations.cancel} onPress={this.cancel} />
+                )}
+                {checkIn.hasEntries && !checkIn.isEdit && (
                   <IconButton
-                    icon="info"
-                    label={translations.checkin_explain}
-                    onPress={() => this.setState({ showsInfo: true })}
+                    icon="sweep"
+                    label={translations.checkin_clear}
+                    onPress={() => this.setState({ question: 'clear' })}
                   />
-                </>
-              )
+                )}
+                <InfoButton
+                  topic="checkin"
+                  setting="info_pop_journal"
+                  isDelayed={checkIn.isRestored || checkIn.isFromEarlierDay}
+                  isHidden={checkIn.isEdit}
+                  closesOnBlur
+                />
+              </>
             }
           />
         }
@@ -195,13 +192,6 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
           />
         )}
         <CheckInTips navigation={this.props.navigation} steps={steps} />
-        <InfoSheet
-          topic="checkin"
-          setting="info_pop_journal"
-          isDelayed={checkIn.isRestored || checkIn.isFromEarlierDay}
-          visible={showsInfo}
-          onClose={() => this.setState({ showsInfo: false })}
-        />
         <DayQuestion checkIn={checkIn} />
         <DoseQuestion checkIn={checkIn} />
         <Question

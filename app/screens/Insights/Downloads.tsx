@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
-import { Button, IconButton } from '@/components/buttons/Button';
-import { InfoSheet } from '@/components/choices/InfoSheet';
+import { Button } from '@/components/buttons/Button';
+import { InfoButton } from '@/components/choices/InfoButton';
 import { EmptyState } from '@/components/lists/EmptyState';
 import { Hint } from '@/components/lists/Hint';
 import { Row } from '@/components/lists/Row';
@@ -30,7 +30,6 @@ import { KeyFigure } from './KeyFigure';
 /** The list of exported files, the newest first. A tap shares the file. */
 const Downloads = observer(({ navigation }: ScreenProps<'Downloads'>) => {
   const exports = useExports();
-  const [isInfoOpen, setInfoOpen] = useState(false);
   const startNewExport = () => navigation.navigate('Reports', { export: true });
   const [newest, ...earlier] = exports ?? [];
   const share = (file: StoredExport) => void shareStoredExport(file, file === newest);
@@ -39,9 +38,7 @@ const Downloads = observer(({ navigation }: ScreenProps<'Downloads'>) => {
       back
       title={translations.export}
       subtitle={translations.exports_here}
-      actions={
-        <IconButton icon="info" label={translations.checkin_explain} onPress={() => setInfoOpen(true)} />
-      }
+      actions={<InfoButton isDelayed topic="download" setting="info_pop_downloads" />}
       action={newest && <Button text={translations.export_new} onPress={startNewExport} />}
     >
       {newest && GlobalStore.lbl_downloads && (
@@ -61,13 +58,6 @@ const Downloads = observer(({ navigation }: ScreenProps<'Downloads'>) => {
           btnPress={startNewExport}
         />
       )}
-      <InfoSheet
-        isDelayed
-        topic="download"
-        setting="info_pop_downloads"
-        visible={isInfoOpen}
-        onClose={() => setInfoOpen(false)}
-      />
     </Screen>
   );
 });

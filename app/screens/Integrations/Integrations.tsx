@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { Button, IconButton } from '@/components/buttons/Button';
-import { InfoSheet } from '@/components/choices/InfoSheet';
+import { Button } from '@/components/buttons/Button';
+import { InfoButton } from '@/components/choices/InfoButton';
 import { Hint } from '@/components/lists/Hint';
 import { Row } from '@/components/lists/Row';
 import { Card } from '@/components/look/Card';
@@ -30,7 +30,7 @@ import { failedText, refusedText } from './sources';
 
 /** The page to connect sources of health data and the weather, and to import now. */
 export default observer(function Integrations({ navigation }: ScreenProps<'integrations'>) {
-  const [openSheet, setOpenSheet] = useState<'info' | 'weather' | null>(null);
+  const [asksForWeather, setAsksForWeather] = useState(false);
   const sources = availableSources();
   // The switches sync to all phones, but each phone only imports from sources that were chosen on it.
   const isOn = healthKindNames.some((kind) => GlobalStore.healthSource(kind) !== null);
@@ -43,7 +43,7 @@ export default observer(function Integrations({ navigation }: ScreenProps<'integ
    * switch it on, too.
    */
   const toggleWeather = () => {
-    if (!GlobalStore.showWeather) return setOpenSheet('weather');
+    if (!GlobalStore.showWeather) return setAsksForWeather(true);
     GlobalStore.changeSettings({ weatherSync: !hasWeather });
   };
   /** Imports all health data now, and says whether something is missing. */
@@ -63,9 +63,7 @@ export default observer(function Integrations({ navigation }: ScreenProps<'integ
     <Screen
       back
       title={translations.connected_apps}
-      actions={
-        <IconButton icon="info" label={translations.checkin_explain} onPress={() => setOpenSheet('info')} />
-      }
+      actions={<InfoButton topic="integrations" setting="info_pop_integrations" />}
     >
       {sources.map((source) => (
         <SourceCard key={source} source={source} navigation={navigation} />
@@ -107,19 +105,13 @@ export default observer(function Integrations({ navigation }: ScreenProps<'integ
         </Card>
       )}
       <Question
-        visible={openSheet === 'weather'}
+        visible={asksForWeather}
         title={translations.weather_sync}
         text={translations.weather_sync_text}
         no={translations.no}
         yes={translations.yes}
         onYes={() => GlobalStore.changeSettings({ showWeather: true, weatherSync: true })}
-        onClose={() => setOpenSheet(null)}
-      />
-      <InfoSheet
-        topic="integrations"
-        setting="info_pop_integrations"
-        visible={openSheet === 'info'}
-        onClose={() => setOpenSheet(null)}
+        onClose={() => setAsksForWeather(false)}
       />
     </Screen>
   );

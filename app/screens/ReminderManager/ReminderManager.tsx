@@ -3,7 +3,7 @@ import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { View } from 'react-native';
 import { IconButton } from '@/components/buttons/Button';
-import { InfoSheet } from '@/components/choices/InfoSheet';
+import { InfoButton } from '@/components/choices/InfoButton';
 import { EmptyState } from '@/components/lists/EmptyState';
 import { hasScreen } from '@/components/pages/hasScreen';
 import { reminderItemRoute } from '@/components/planItem/itemScreens';
@@ -54,8 +54,7 @@ export class ManagedReminders {
   setTab = (tab: number) => runInAction(() => (this.tab = tab));
 }
 
-class ReminderManager extends Component<ScreenProps<'ManageReminder'>, { isExplained: boolean }> {
-  state = { isExplained: false };
+class ReminderManager extends Component<ScreenProps<'ManageReminder'>> {
   reminders = new ManagedReminders();
   /**
    * Copied, because the list and the sheet use it while they render. Then only this component may read
@@ -70,8 +69,6 @@ class ReminderManager extends Component<ScreenProps<'ManageReminder'>, { isExpla
   componentDidMount() {
     if (this.asksAtOnce) this.addReminder.start();
   }
-
-  setExplained = (isExplained: boolean) => this.setState({ isExplained });
 
   open = ({ name, params }: Route) => this.navigation.navigate(name, params);
 
@@ -93,11 +90,7 @@ class ReminderManager extends Component<ScreenProps<'ManageReminder'>, { isExpla
         title={translations.Manage_Reminders}
         actions={
           <>
-            <IconButton
-              icon="info"
-              label={translations.checkin_explain}
-              onPress={() => this.setExplained(true)}
-            />
+            <InfoButton topic="reminder" setting="info_pop_reminders" isDelayed={this.asksAtOnce} />
             <IconButton
               icon="plus"
               label={translations.today_add_reminder}
@@ -120,13 +113,6 @@ class ReminderManager extends Component<ScreenProps<'ManageReminder'>, { isExpla
           empty={<EmptyReminders reminders={this.reminders} onAdd={this.addReminder.start} />}
         />
         <AddReminderSheet addReminder={this.addReminder} />
-        <InfoSheet
-          topic="reminder"
-          setting="info_pop_reminders"
-          isDelayed={this.asksAtOnce}
-          visible={this.state.isExplained}
-          onClose={() => this.setExplained(false)}
-        />
       </Screen>
     );
   }

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { journal } from '@/services/data';
@@ -29,6 +30,9 @@ beforeEach(async () => {
   );
   GlobalStore.checkIn.discard();
 });
+
+/** Twenty-four hours ago may still be today: a day has 25 hours when clocks are set back. */
+const yesterday = () => dayjs().subtract(1, 'day').toDate();
 
 const countFactorWrites = () =>
   journal.queue.all().filter(({ path }) => path === apiEndpoints.CREATE_FACTOR_ENDPOINT).length;
@@ -115,11 +119,7 @@ test("replaces the looked-up weather when the city changes, and keeps the user's
 test.each<[string, (step: WeatherStep) => unknown, object]>([
   ['a city chosen', (step) => step.chooseCityByName('berlin'), { location: 'Berlin', temperature: '21.0' }],
   ['a value typed', (step) => step.enterReading('temperature', '12'), { location: '', temperature: '12' }],
-  [
-    'another day chosen',
-    (step) => step.setTime(new Date(Date.now() - 86_400_000)),
-    { location: '', temperature: '' },
-  ],
+  ['another day chosen', (step) => step.setTime(yesterday()), { location: '', temperature: '' }],
   ['the entries cleared', (step) => step.clear(), { location: '', temperature: '' }],
 ])('ignores a late answer after %s', async (_, act, expected) => {
   let answerLate = (_answer: ReturnType<typeof createWeatherAnswer>) => {};
@@ -178,7 +178,7 @@ test('looks up the same city again, and not another one of the same name', async
   const step = new WeatherStep();
   const birmingham = step.cities.filter(({ name }) => name === 'Birmingham').at(-1)!;
   await step.chooseCity(birmingham);
-  await step.setTime(new Date(Date.now() - 86_400_000));
+  await step.setTime(yesterday());
   await step.setTime(new Date());
   expect(currentWeatherMock).toHaveBeenLastCalledWith(birmingham.lat, birmingham.lng);
 });

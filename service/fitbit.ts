@@ -68,7 +68,7 @@ const sampleEntries: Record<string, (day: dayjs.Dayjs, isAmerican: boolean) => o
   }),
   fat: (day) => ({ date: dateOf(day), fat: 21.3, logId: day.unix(), source: 'Aria', time: '07:00:00' }),
   tempCore: (day, isAmerican) => ({
-    dateTime: timeAtMinute(day, 425).slice(0, 19),
+    dateTime: `${dateOf(day)}T07:05:00`,
     value: isAmerican ? 97.9 : 36.6,
   }),
   'activities-steps': createDailyEntry('6240'),

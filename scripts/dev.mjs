@@ -1,6 +1,6 @@
 // npm run dev: starts the service, and the app with live reload.
 import { spawn } from 'node:child_process';
-import { bin, install, root, say } from './lib/project.mjs';
+import { install, root, say } from './lib/project.mjs';
 
 await install();
 const servicePort = process.env.PORT ?? '8080';
@@ -12,7 +12,7 @@ const service = spawn(process.execPath, ['--watch', '--import', 'tsx', 'service/
   stdio: 'inherit',
 });
 say(`The app with live reload: http://localhost:${appPort} (the service answers at ${servicePort})`);
-const app = spawn(bin('expo'), ['start', '--web', '--port', appPort], {
+const app = spawn(process.execPath, ['node_modules/expo/bin/cli', 'start', '--web', '--port', appPort], {
   cwd: root,
   env: { ...env, EXPO_PUBLIC_BASE_API_URL: `http://localhost:${servicePort}/`, EXPO_NO_TELEMETRY: '1' },
   stdio: 'inherit',

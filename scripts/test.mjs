@@ -2,7 +2,7 @@
 import { readdirSync, statSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import path from 'node:path';
-import { bin, build, findBrowser, install, root, run, say } from './lib/project.mjs';
+import { build, findBrowser, install, root, run, say } from './lib/project.mjs';
 
 const started = Date.now();
 const elapsedTime = () => `${Math.round((Date.now() - started) / 1000)} s`;
@@ -23,11 +23,11 @@ const lowPriority = {
 };
 
 /**
- * Runs one check. `readCounts` finds the numbers of passed and failed tests in its output. With
+ * Runs one check in Node. `readCounts` finds the numbers of passed and failed tests in its output. With
  * `printsOutput`, prints the output even if the check has passed.
  */
-async function runCheck(name, command, args, { readCounts, printsOutput, ...options } = {}) {
-  const { code, output } = await run(command, args, { quiet: true, ...options });
+async function runCheck(name, args, { readCounts, printsOutput, ...options } = {}) {
+  const { code, output } = await run(process.execPath, args, { quiet: true, ...options });
   printResult(
     name,
     code,
@@ -53,13 +53,17 @@ const readNumber = (output, pattern) => Number(pattern.exec(output)?.[1] ?? 0);
 
 /** Runs Jest on half of the processor: the journeys take longer anyway. */
 const runUnitTests = () =>
-  runCheck('rules, services and screens', bin('jest'), ['--ci', '--silent', '--maxWorkers=50%'], {
-    ...lowPriority,
-    readCounts: (output) => ({
-      passed: readNumber(output, /^Tests:.*?(\d+) passed/m),
-      failed: readNumber(output, /^Tests:.*?(\d+) failed/m),
-    }),
-  });
+  runCheck(
+    'rules, services and screens',
+    ['node_modules/jest/bin/jest.js', '--ci', '--silent', '--maxWorkers=50%'],
+    {
+      ...lowPriority,
+      readCounts: (output) => ({
+        passed: readNumber(output, /^Tests:.*?(\d+) passed/m),
+        failed: readNumber(output, /^Tests:.*?(\d+) failed/m),
+      }),
+    },
+  );
 
 /** The slowest journey needs half of this on a machine with five times too much work. */
 const maxJourneyMinutes = 5;
@@ -131,10 +135,10 @@ async function runAllJourneys() {
 try {
   await install();
   await Promise.all([
-    runCheck('types', bin('tsc'), ['--noEmit']),
-    runCheck('lint', bin('eslint'), ['.', '--max-warnings', '0'], lowPriority),
-    runCheck('texts', process.execPath, ['scripts/i18n.mjs', '--may-wait'], { printsOutput: true }),
-    runCheck('circles', process.execPath, ['scripts/circles.mjs']),
+    runCheck('types', ['node_modules/typescript/bin/tsc', '--noEmit']),
+    runCheck('lint', ['node_modules/eslint/bin/eslint.js', '.', '--max-warnings', '0'], lowPriority),
+    runCheck('texts', ['scripts/i18n.mjs', '--may-wait'], { printsOutput: true }),
+    runCheck('circles', ['scripts/circles.mjs']),
     runUnitTests(),
     runAllJourneys(),
   ]);

@@ -17,7 +17,7 @@ export const loadFile = (code, name) =>
 export const listFiles = (subfolder) =>
   readdirSync(path.join(folder, 'gr', subfolder), { withFileTypes: true })
     .filter((entry) => entry.isFile())
-    .map(({ name }) => path.join(subfolder, name.replace(/\.ts$/, '')));
+    .map(({ name }) => path.posix.join(subfolder, name.replace(/\.ts$/, '')));
 
 /** Not every language has former names, and the search works without extra words. */
 const isRequired = (file) => !['lists/formerNames', 'searchWords'].includes(file);

@@ -10,7 +10,7 @@ import type { FactorCategory } from '@/domain/catalogues/factors/catalogue';
 import { newCategoryWrite, createCustomId } from '@/domain/catalogues/factors/saving';
 import translations, { fill } from '@/i18n/translations';
 import { records } from '@/store/records';
-import { listAllCategories, titlesOfOthers } from './categories';
+import { listAllCategories, titlesOfOthers } from './factorCategories';
 import { CategoryFields, usedPictures } from './CategoryFields';
 import { FactorDraft } from './FactorDraft';
 import { findNameProblem } from './names';

@@ -10,7 +10,7 @@ import type { FactorCategory } from '@/domain/catalogues/factors/catalogue';
 import { changedCategoryWrite, categoryOrderWrite } from '@/domain/catalogues/factors/saving';
 import { joinWithCommas } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
-import { listAllCategories, isListedCategory, trackerTitleOf } from './categories';
+import { listAllCategories, isListedCategory, trackerTitleOf } from './factorCategories';
 import { EditableRows } from './EditableRows';
 
 const maxShownNames = 4;

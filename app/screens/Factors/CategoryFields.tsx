@@ -3,7 +3,7 @@ import { Card } from '@/components/look/Card';
 import { Field } from '@/components/fields/Field';
 import type { FactorCategory } from '@/domain/catalogues/factors/catalogue';
 import translations from '@/i18n/translations';
-import { listAllCategories } from './categories';
+import { listAllCategories } from './factorCategories';
 import type { FactorDraft } from './FactorDraft';
 import { maxNameLength } from './names';
 import { PictureGrid } from './PictureGrid';

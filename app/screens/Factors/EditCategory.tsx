@@ -9,7 +9,7 @@ import type { FactorCategory } from '@/domain/catalogues/factors/catalogue';
 import { changedCategoryWrite } from '@/domain/catalogues/factors/saving';
 import { joinWithCommas } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
-import { findCategory, titlesOfOthers } from './categories';
+import { findCategory, titlesOfOthers } from './factorCategories';
 import { CategoryFields } from './CategoryFields';
 import { FactorDraft } from './FactorDraft';
 import { EditPage, DeletedFactorPage } from './EditPage';

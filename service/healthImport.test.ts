@@ -1308,7 +1308,7 @@ if (!clockZone) {
       const jest = require.resolve('jest/bin/jest');
       const env = { ...process.env, TZ, IMPORT_ZONE: TZ };
       const run = () =>
-        execFileSync(process.execPath, [jest, __filename, '-t', 'another source, in'], {
+        execFileSync(process.execPath, [jest, '--runTestsByPath', __filename, '-t', 'another source, in'], {
           env,
           stdio: 'pipe',
         });

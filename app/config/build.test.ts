@@ -19,9 +19,9 @@ const settings = {
  * languages.
  */
 function buildFiles(): { android: any; ios: any; locales: Record<string, { ios: object }> } {
-  const command = path.join(root, 'node_modules', '.bin', 'expo');
+  const args = ['node_modules/expo/bin/cli', 'config', '--type', 'introspect', '--json'];
   const options = { cwd: root, env: { ...process.env, ...settings, EXPO_NO_TELEMETRY: '1' }, maxBuffer: 1e8 };
-  const output = execFileSync(command, ['config', '--type', 'introspect', '--json'], options).toString();
+  const output = execFileSync(process.execPath, args, options).toString();
   const { mods, _internal, locales } = JSON.parse(output.slice(output.indexOf('{')));
   return { ...(_internal?.modResults ?? mods), locales };
 }

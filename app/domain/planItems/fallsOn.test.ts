@@ -170,7 +170,8 @@ if (!process.env.REMINDER_ZONE) {
     (TZ) => {
       const jest = require.resolve('jest/bin/jest');
       const env = { ...process.env, TZ, REMINDER_ZONE: TZ };
-      const run = () => execFileSync(process.execPath, [jest, __filename], { env, stdio: 'pipe' });
+      const run = () =>
+        execFileSync(process.execPath, [jest, '--runTestsByPath', __filename], { env, stdio: 'pipe' });
       expect(run).not.toThrow();
     },
     60_000,

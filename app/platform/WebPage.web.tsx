@@ -55,6 +55,15 @@ export function WebPage(props: WebPageProps) {
     goForward: () => frame.current?.contentWindow?.history.forward(),
   }));
   useEffect(() => onLoading(true), [address, onLoading]);
+  // Firefox fires neither `load` nor `error` for a page without a connection. It shows an error page of its own, whose
+  // document can't be read.
+  useEffect(() => {
+    const timer = setInterval(() => {
+      if (pageCount.current > 0) clearInterval(timer);
+      else if (frame.current && !frame.current.contentDocument) onFailure();
+    }, 500);
+    return () => clearInterval(timer);
+  }, [address, onFailure]);
   const onLoad = () => {
     // After the first page, the user may have followed a link to another site.
     if (pageCount.current === 0 && !isSameOrigin(frame.current)) return onFailure();

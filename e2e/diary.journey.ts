@@ -68,7 +68,6 @@ test('keeps an entry whole offline, across a restart and on another phone, and s
   await field(phone, 'Title').fill(title);
   await phone.getByRole('checkbox', { name: 'Format text' }).tap();
   const editor = phone.locator('[contenteditable=true]').last();
-  await editor.press('Control+End');
   await editor.press('Enter');
   await editor.pressSequentially('Two  blanks, and:');
   await editor.press('Enter');

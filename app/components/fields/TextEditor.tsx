@@ -14,6 +14,7 @@ import { Strike } from '@tiptap/extension-strike';
 import { Text } from '@tiptap/extension-text';
 import { Underline } from '@tiptap/extension-underline';
 import { UndoRedo } from '@tiptap/extensions/undo-redo';
+import { Selection } from '@tiptap/pm/state';
 import type { DOMProps } from 'expo/dom';
 import { useEffect, useReducer, useRef, useState } from 'react';
 import { keepSpaces } from '@/domain/basics/richText';
@@ -84,6 +85,9 @@ function useEditor({ html, turn, onChange, label }: TextEditorProps) {
       onTransaction: redraw,
       onUpdate: ({ editor: changed }) => void latestOnChange.current(keepSpaces(changed.getHTML())),
     });
+    // The toolbar may be used before the text was clicked. What is typed then belongs at the end.
+    const { state, view } = newEditor;
+    view.dispatch(state.tr.setSelection(Selection.atEnd(state.doc)));
     setEditor(newEditor);
     return () => newEditor.destroy();
     // Create the editor once. From then on, it holds the text.

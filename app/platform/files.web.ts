@@ -16,17 +16,30 @@ function forgetAddress(uri: string): void {
   addresses.delete(uri);
 }
 
+/** Files are stored as bytes: private windows of Safari can't store `File` and `Blob` objects. */
+interface FileRow {
+  name: string;
+  type: string;
+  bytes: ArrayBuffer;
+}
+
+/** Converts a row to a file. Earlier versions stored the file itself. */
+const toFile = (row: FileRow | File): File =>
+  row instanceof File ? row : new File([row.bytes], row.name, { type: row.type });
+
 /** Returns the stored file, for sharing. */
 export async function storedFile(uri: string): Promise<File | null> {
-  return (await transact<File | undefined>('files', 'readonly', (store) => store.get(uri))) ?? null;
+  const row = await transact<FileRow | File | undefined>('files', 'readonly', (store) => store.get(uri));
+  return row ? toFile(row) : null;
 }
 
 /** Stores or replaces a file and returns its uri. Changes characters that file names can't have. */
 async function write(name: string, content: BlobPart, place: Place): Promise<string> {
   const plain = safeFileName(name);
   const uri = `${scheme}${place}/${plain}`;
-  const file = new File([content], plain, { type: mimeTypeOf(plain) });
-  await transact('files', 'readwrite', (store) => store.put(file, uri));
+  const bytes = await new Blob([content]).arrayBuffer();
+  const row: FileRow = { name: plain, type: mimeTypeOf(plain), bytes };
+  await transact('files', 'readwrite', (store) => store.put(row, uri));
   forgetAddress(uri);
   return uri;
 }
@@ -71,8 +84,9 @@ export const files: Files = {
   async list(place = 'documents') {
     const start = `${scheme}${place}/`;
     const range = IDBKeyRange.bound(start, `${start}\uffff`);
-    const stored = await transact<File[]>('files', 'readonly', (store) => store.getAll(range));
-    return stored
+    const rows = await transact<(FileRow | File)[]>('files', 'readonly', (store) => store.getAll(range));
+    return rows
+      .map(toFile)
       .map(({ name, size }) => ({ uri: start + name, name, size }))
       .sort((a, b) => a.name.localeCompare(b.name));
   },

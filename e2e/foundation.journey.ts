@@ -170,6 +170,14 @@ test('lets only the newest window write, if the browser has no window locks', as
   await darkModeSwitch(first, wasDark).waitFor();
 });
 
+test('reloads a page that the browser has kept in memory', async () => {
+  const phone = await openPhone(service);
+  // Chromium keeps no page with a window lock. Safari does.
+  const reloaded = phone.waitForEvent('load');
+  await phone.evaluate(() => dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true })));
+  await reloaded;
+});
+
 test('opens the first tab for an unknown address', async () => {
   const phone = await openSignedIn(service);
   await openPlans(phone);

@@ -18,6 +18,14 @@ function leaveFrame(): boolean {
   return true;
 }
 
+/**
+ * Reloads the page if the browser shows it again from memory after the user left it. Safari has released its
+ * lock by then, and another window may have changed the journal.
+ */
+const reloadKeptPage = ({ persisted }: PageTransitionEvent) => {
+  if (persisted) window.location.reload();
+};
+
 /** Fallback for pages without https, which have no Web Locks API: the database itself records its owner. */
 async function ownWithoutLock(onLost: () => void): Promise<void> {
   // If the owner can't be stored for lack of space, no window can overwrite anything either.
@@ -35,6 +43,7 @@ export const singleWindow = {
   claim: (onLost: () => void): Promise<void> =>
     new Promise((resolve) => {
       if (leaveFrame()) return;
+      window.addEventListener('pageshow', reloadKeptPage);
       const opened = openDatabase();
       if (!navigator.locks) return resolve(ownWithoutLock(onLost));
       /** Called when this window gets the lock. Keeps it until another window steals it. */

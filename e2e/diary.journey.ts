@@ -79,7 +79,10 @@ test('keeps an entry whole offline, across a restart and on another phone, and s
   const chosen = phone.waitForEvent('filechooser');
   await press(phone, 'Choose a photo');
   const buffer = Buffer.from(await createPhoto(phone), 'base64');
-  await (await chosen).setFiles({ name: 'sea.png', mimeType: 'image/png', buffer });
+  const chooser = await chosen;
+  // Otherwise, Safari on iPhones never reports the choice.
+  assert(await chooser.element().evaluate((input) => input.isConnected));
+  await chooser.setFiles({ name: 'sea.png', mimeType: 'image/png', buffer });
   await field(phone, 'Add a caption').fill('The first wave');
   await phone.getByRole('checkbox', { name: 'Family' }).tap();
   await checkAccessibility(phone);

@@ -16,11 +16,15 @@ function chooseFiles({ source, camera = 'front' }: PhotoOptions, allowsSeveral: 
   input.accept = 'image/*';
   input.multiple = allowsSeveral;
   if (source === 'camera') input.capture = camera === 'front' ? 'user' : 'environment';
-  return new Promise((resolve) => {
+  // Safari on iPhones doesn't report the choice of an input outside the page.
+  input.hidden = true;
+  document.body.append(input);
+  const choice = new Promise<File[]>((resolve) => {
     input.onchange = () => resolve(Array.from(input.files ?? []));
     input.oncancel = () => resolve([]);
     input.click();
   });
+  return choice.finally(() => input.remove());
 }
 
 /** Returns the photo as a data URL, scaled down to fit the wanted size. */

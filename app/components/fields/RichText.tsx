@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { cleanHtml } from '@/domain/basics/richText';
 import translations from '@/i18n/translations';
 import { appState } from '@/platform/appState';
+import { fieldFontSize } from '../look/fieldFontSize';
 import { lazyComponent } from '../look/lazyComponent';
 import { Hint } from '../lists/Hint';
 import { Skeleton, SkeletonShape } from '../look/Skeleton';
@@ -115,7 +116,16 @@ function useEditorColors() {
   const { colors, type } = useTheme();
   const { strong, label, accent, tint, link, line } = colors;
   const { fontSize, lineHeight } = type.body;
-  return { strong, label, accent, tint, link, line, fontSize: fontSize!, lineHeight: lineHeight! };
+  return {
+    strong,
+    label,
+    accent,
+    tint,
+    link,
+    line,
+    fontSize: fieldFontSize(fontSize),
+    lineHeight: lineHeight!,
+  };
 }
 
 export type EditorColors = ReturnType<typeof useEditorColors>;

@@ -1,7 +1,16 @@
 import { memo, use, useContext, useEffect, useImperativeHandle, useRef } from 'react';
-import { Platform, Text, TextInput, type TextInputProps, type TextProps, type TextStyle } from 'react-native';
+import {
+  Platform,
+  StyleSheet,
+  Text,
+  TextInput,
+  type TextInputProps,
+  type TextProps,
+  type TextStyle,
+} from 'react-native';
 import { OnUserInput } from './OnUserInput';
 import { useIsNarrow } from './Flanked';
+import { fieldFontSize } from './fieldFontSize';
 import { noFocusRing } from './noFocusRing';
 import { IsWindowOpening } from './IsWindowOpening';
 import { useComposition } from './useComposition';
@@ -101,6 +110,7 @@ export function AppTextInput({ inputRef, autoFocus, style, ...rest }: AppTextInp
   const compositionProps = useComposition(field, rest);
   const selectAllProps = useSelectAllOnTap(field, rest);
   const { lineHeight: _, ...letters } = type.body; // a line height clips letters in single-line fields
+  const { fontSize } = StyleSheet.flatten([letters, style]);
   return (
     <TextInput
       placeholderTextColor={colors.label}
@@ -116,7 +126,14 @@ export function AppTextInput({ inputRef, autoFocus, style, ...rest }: AppTextInp
       autoFocus={autoFocus && !isWindowOpening}
       allowFontScaling={false}
       keyboardAppearance={dark ? 'dark' : 'light'}
-      style={[letters, { color: colors.strong }, noFocusRing, ellipsis, style]}
+      style={[
+        letters,
+        { color: colors.strong },
+        noFocusRing,
+        ellipsis,
+        style,
+        { fontSize: fieldFontSize(fontSize) },
+      ]}
     />
   );
 }

@@ -66,11 +66,18 @@ export const AppText = memo(function AppText({
   );
 });
 
-// Browsers hyphenate only words of 14 letters or more. `pretty` avoids a last line with a single word. Text
+// Browsers hyphenate only words of 14 letters or more. Safari lacks `hyphenateLimitChars`, and would break any
+// word: there, seven letters have to stand on each side. `pretty` avoids a last line with a single word. Text
 // fields don't get this style: their lines would jump while the user types.
 const lineBreaks =
   Platform.OS === 'web'
-    ? ({ hyphens: 'auto', hyphenateLimitChars: '14 5 5', textWrapStyle: 'pretty' } as unknown as TextStyle)
+    ? ({
+        hyphens: 'auto',
+        hyphenateLimitChars: '14 5 5',
+        WebkitHyphenateLimitBefore: '7',
+        WebkitHyphenateLimitAfter: '7',
+        textWrapStyle: 'pretty',
+      } as unknown as TextStyle)
     : undefined;
 
 /** A heading; a screen reader can jump to it. */

@@ -3,6 +3,14 @@ import { ChipRow } from './Chip';
 import { doubleTap, Press } from './Press';
 import { Switch } from './Switch';
 
+test('does not let users select the text of a button, also not in Safari', () => {
+  render(<Press aria-label="More" />);
+  const rules = Array.from(document.styleSheets).flatMap(({ cssRules }) => Array.from(cssRules));
+  const classes = screen.getByRole('button').className.split(' ');
+  const ownRules = rules.filter(({ cssText }) => classes.some((name) => cssText.startsWith(`.${name} `)));
+  expect(ownRules.map(({ cssText }) => cssText).join()).toContain('-webkit-user-select: none');
+});
+
 test('toggles a switch with the space bar', () => {
   const change = jest.fn();
   render(<Switch on={false} onChange={change} label="App lock" />);

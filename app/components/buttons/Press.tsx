@@ -2,6 +2,7 @@ import { use, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import {
   Platform,
   Pressable,
+  StyleSheet,
   type GestureResponderEvent,
   type PressableProps,
   type StyleProp,
@@ -119,7 +120,8 @@ function BasePress({ style, shade, disabled, onPress, countsAsInput, subject, ..
         return [
           // The focus ring has the card's rounded corners. The card would cut off a square one.
           shade && focused && { borderRadius: radius.card },
-          { outlineColor: colors.accent, outlineOffset: shade ? -3 : 2, userSelect: 'none' },
+          { outlineColor: colors.accent, outlineOffset: shade ? -3 : 2 },
+          styles.unselectable,
           style,
           !disabled &&
             (pressed || hovered) &&
@@ -129,6 +131,9 @@ function BasePress({ style, shade, disabled, onPress, countsAsInput, subject, ..
     />
   );
 }
+
+// Safari knows this property only with a prefix, which React Native Web adds to registered styles.
+const styles = StyleSheet.create({ unselectable: { userSelect: 'none' } as ViewStyle });
 
 /** Don't fade on hover: the user still has to read the label. */
 const feedbackStyle = (isPressed: boolean): ViewStyle =>

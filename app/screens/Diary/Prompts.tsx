@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button, IconButton } from '@/components/buttons/Button';
 import { Card } from '@/components/look/Card';
 import { ChipRow } from '@/components/buttons/Chip';
@@ -85,7 +85,7 @@ function Prompts({ navigation, route }: ScreenProps<'Prompts'>) {
       }
     >
       <ChipRow label={translations.promptLabel} value={filter} onPress={setFilter} options={options} />
-      <View {...swipeHandlers} style={swipeArea}>
+      <View {...swipeHandlers} style={styles.swipeArea}>
         <Card>
           {prompts.map((prompt) => (
             <View key={prompt.key} ref={scroll.sectionRef(prompt.key)}>
@@ -110,7 +110,7 @@ function Prompts({ navigation, route }: ScreenProps<'Prompts'>) {
 export default observer(Prompts);
 
 /** Swiping also works below a short list. Dragging with a mouse would select the text instead of swiping. */
-const swipeArea = { flexGrow: 1, userSelect: 'none' } as const;
+const styles = StyleSheet.create({ swipeArea: { flexGrow: 1, userSelect: 'none' } });
 
 interface PromptRowProps {
   prompt: Prompt;

@@ -1,4 +1,5 @@
 // Accessibility of the main screens in dark mode and in German.
+import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { checkAccessibility, openSettings, openSignedIn, startService } from './phone';
 
@@ -36,6 +37,8 @@ test('passes the accessibility check on every main screen', async () => {
   await phone.getByRole('radio', { name: 'Deutsch' }).tap();
   await phone.getByRole('heading', { name: 'Einstellungen' }).waitFor();
   await checkAccessibility(phone);
+  // Scroll bars follow it.
+  assert.equal(await phone.evaluate(() => getComputedStyle(document.documentElement).colorScheme), 'dark');
   const closeExplanation = phone.getByRole('dialog').getByRole('button', { name: 'Fertig' });
   await phone.addLocatorHandler(closeExplanation, () => closeExplanation.tap());
   for (const [address, title] of Object.entries(screenTitles)) {

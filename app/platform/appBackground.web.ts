@@ -1,8 +1,11 @@
 /** The background colour behind the app. */
 export const appBackground = {
   /** Also stores the colour, so that the next start doesn't flash white in dark mode. */
-  set(color: string, _isDark: boolean): void {
-    document.documentElement.style.background = color;
+  set(color: string, isDark: boolean): void {
+    const { style } = document.documentElement;
+    style.background = color;
+    // Scroll bars follow it.
+    style.colorScheme = isDark ? 'dark' : 'light';
     try {
       localStorage.setItem('ground', color);
     } catch {

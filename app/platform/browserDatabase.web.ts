@@ -97,7 +97,12 @@ export async function transact<T>(
   return new Promise((resolve, reject) => {
     const transaction = connection.transaction(name, mode, { durability: 'strict' });
     let request: IDBRequest<T> | void;
-    const start = () => (request = work(transaction.objectStore(name)));
+    const start = () => {
+      request = work(transaction.objectStore(name));
+      // Safari keeps a left page in memory. A transaction that it hasn't committed yet would block the app's next
+      // page forever. Work on "secrets" adds requests later, so it can't be committed here.
+      if (name !== 'secrets') transaction.commit();
+    };
     if (claim && name === 'rows' && mode === 'readwrite') runIfOwner(transaction, claim, start);
     else start();
     transaction.oncomplete = () => resolve((request ? request.result : undefined) as T);

@@ -187,6 +187,7 @@ const watchPhone = once(() => {
     }
     openWaitingTargets();
   });
+  appState.beforeLeaving(() => void GlobalStore.keepCheckIn('background').catch(reportError));
   // Browsers have no watch, and shouldn't download its code.
   if (Platform.OS !== 'web')
     answerWatch({

@@ -1,4 +1,4 @@
-import { AppState } from 'react-native';
+import { AppState, Platform } from 'react-native';
 
 export type AppStage = 'foreground' | 'background';
 
@@ -18,6 +18,10 @@ export const appState = {
   watch(listener: (stage: AppStage) => void): () => void {
     const subscription = AppState.addEventListener('change', (state) => listener(stageOf(state)));
     return () => subscription.remove();
+  },
+  /** Calls the listener before a browser leaves the page. Once it has left, Safari stores nothing more. */
+  beforeLeaving(listener: () => void): void {
+    if (Platform.OS === 'web') window.addEventListener('beforeunload', listener);
   },
   /** Runs now, or when the app returns to the foreground. */
   whenInForeground(run: () => void): void {

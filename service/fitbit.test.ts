@@ -55,8 +55,12 @@ const post = (url: string, body: string, type: string) =>
 const setUpStandIn = (body: object) => post(address, JSON.stringify(body), 'application/json');
 
 /** Answers Fitbit's sign-in page. Resolves with the address to which it redirects. */
-async function answerPage(question: string, answer: 'yes' | 'no', without = ''): Promise<string> {
-  const [url, query] = question.split('?');
+async function answerPage(
+  question: string | Promise<string>,
+  answer: 'yes' | 'no',
+  without = '',
+): Promise<string> {
+  const [url, query] = (await question).split('?');
   const fields = new URLSearchParams(query);
   for (const scope of fields.get('scope')!.split(' '))
     if (scope !== without) fields.set(`allow ${scope}`, 'on');
@@ -78,6 +82,14 @@ beforeEach(async () => {
   await setUpStandIn({});
   acceptSignIn();
   requestedPaths.length = 0;
+});
+
+test('opens the sign-in window at once, as Safari blocks later ones', async () => {
+  signInPage.mockReset();
+  acceptSignIn();
+  const signIn = openFitbitSignIn();
+  expect(signInPage).toHaveBeenCalled();
+  await signIn;
 });
 
 test('signs in after the user has agreed, also if the phone has closed the app meanwhile', async () => {

@@ -24,9 +24,15 @@ let lastRedirect: { link: string; result: Promise<boolean> } | null = null;
  * user cancels, and throws if it fails.
  */
 export async function openFitbitSignIn(): Promise<boolean> {
-  const { page, address, clientId } = outsideServices.fitbit;
   const request = createSignInRequest(returnAddresses.fitbit);
-  // Store the request: Android may kill the app behind the browser, and the answer then starts it again.
+  const redirectAddress = await signInWindow(preparePage(request), request.returnAddress);
+  return redirectAddress !== null && completeSignIn(redirectAddress);
+}
+
+/** Stores the request, and returns the address of Fitbit's sign-in page for it. */
+async function preparePage(request: SignInRequest): Promise<string> {
+  const { page, address, clientId } = outsideServices.fitbit;
+  // Android may kill the app behind the browser, and the answer then starts it again.
   await secrets.set(signInRequestSecret, JSON.stringify(request));
   const fields = new URLSearchParams({
     client_id: clientId,
@@ -36,9 +42,7 @@ export async function openFitbitSignIn(): Promise<boolean> {
     state: request.state,
     ...(await codeChallengeOf(request)),
   });
-  const signInPage = `${(page || address).replace(/\/+$/, '')}/oauth2/authorize?${fields}`;
-  const redirectAddress = await signInWindow(signInPage, request.returnAddress);
-  return redirectAddress !== null && completeSignIn(redirectAddress);
+  return `${(page || address).replace(/\/+$/, '')}/oauth2/authorize?${fields}`;
 }
 
 /**

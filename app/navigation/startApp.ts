@@ -187,7 +187,11 @@ const watchPhone = once(() => {
     }
     openWaitingTargets();
   });
-  appState.beforeLeaving(() => void GlobalStore.keepCheckIn('background').catch(reportError));
+  // Only store the draft: the user may stay, as after a tap on an email address.
+  appState.beforeLeaving(() => {
+    const { checkIn } = GlobalStore;
+    if (checkIn.hasUnsavedEdit()) void checkIn.persist().catch(reportError);
+  });
   // Browsers have no watch, and shouldn't download its code.
   if (Platform.OS !== 'web')
     answerWatch({

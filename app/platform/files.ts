@@ -65,7 +65,7 @@ export const files: Files = {
     folder(place)
       .list()
       .filter((entry) => entry instanceof File)
-      .map(({ uri, name, size }) => ({ uri, name, size }))
+      .map(({ uri, name }) => ({ uri, name }))
       .sort((a, b) => a.name.localeCompare(b.name)),
   size: async (uri) => findFile(uri)?.size ?? 0,
   address: async (uri) => findFile(uri)?.uri ?? null,

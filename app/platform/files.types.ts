@@ -5,8 +5,6 @@ export interface StoredFile {
   /** Identifies the file in the calls below and in `sharing`. */
   uri: string;
   name: string;
-  /** In bytes. */
-  size: number;
 }
 
 /** The files of the app. */

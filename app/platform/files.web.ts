@@ -84,10 +84,10 @@ export const files: Files = {
   async list(place = 'documents') {
     const start = `${scheme}${place}/`;
     const range = IDBKeyRange.bound(start, `${start}\uffff`);
-    const rows = await transact<(FileRow | File)[]>('files', 'readonly', (store) => store.getAll(range));
-    return rows
-      .map(toFile)
-      .map(({ name, size }) => ({ uri: start + name, name, size }))
+    // Read only the keys: the files may have many megabytes.
+    const uris = await transact('files', 'readonly', (store) => store.getAllKeys(range));
+    return uris
+      .map((uri) => ({ uri: String(uri), name: String(uri).slice(start.length) }))
       .sort((a, b) => a.name.localeCompare(b.name));
   },
 

@@ -25,6 +25,10 @@ config.transformer.getTransformOptions = async (...args) => {
   return { ...options, transform: { ...options?.transform, inlineRequires: true } };
 };
 
+// Browsers load the code that several screens share after the first screen.
+if (process.env.FOR_BROWSER)
+  config.transformer.asyncRequireModulePath = `${__dirname}/app/platform/importModule.js`;
+
 /** Keep letters and emoji instead of longer escape sequences: the page is in UTF-8. */
 const { minifierConfig } = config.transformer;
 config.transformer.minifierConfig = {

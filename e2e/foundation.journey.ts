@@ -12,9 +12,11 @@ import {
   openSignedIn,
   signIn,
   startService,
+  readPendingNotifications,
   readStoredRows,
   waitUntil,
 } from './phone';
+import { storeSignIn } from './storeSignIn';
 
 const service = startService();
 
@@ -176,6 +178,16 @@ test('reloads a page that the browser has kept in memory', async () => {
   const reloaded = phone.waitForEvent('load');
   await phone.evaluate(() => dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true })));
   await reloaded;
+});
+
+test('schedules refill warnings although the code of later screens arrives late', async () => {
+  const phone = await openPhone(service);
+  await phone.route(/__common/, (route) => void setTimeout(() => void route.continue(), 1500));
+  await storeSignIn(phone, service.address, ['demo@example.com', 'demo-demo']);
+  await phone.goto(service.address);
+  await waitUntil('the refill warnings are scheduled', async () =>
+    (await readPendingNotifications(phone)).includes('Time for a refill'),
+  );
 });
 
 test('opens the first tab for an unknown address', async () => {

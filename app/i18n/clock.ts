@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { locale } from '@/platform/locale';
 
 /** Languages that write the day period first: "午後 8:00". */
-const periodFirstLanguages = ['ja', 'ko', 'zh-cn'];
+const periodFirstLanguages = ['ja', 'ko', 'zh'];
 
 let phoneUses24Hours: boolean | undefined;
 /** True if the phone shows times as "20:00". Changes apply when the app starts again. */
@@ -29,7 +29,7 @@ export function clockText(time: Date | string): string {
 }
 
 /** The word after a full hour in languages that need one: "오후 6시" for "6 PM". */
-const hourSuffixes: Record<string, string> = { ja: '時', ko: '시', 'zh-cn': '点' };
+const hourSuffixes: Record<string, string> = { ja: '時', ko: '시', zh: '点' };
 
 /** A time for the labels of a scale, with short full hours: "6 PM", "午後 6時", but "18:00". */
 export const shortClockText = (time: Date | string): string =>

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
 /** Languages that write the year first, also in numeric dates. */
-const yearFirstLanguages = ['ja', 'zh-cn', 'ko', 'fr-ca'];
+const yearFirstLanguages = ['ja', 'zh', 'ko', 'fr-ca'];
 
 let isMonthFirst = () => false;
 /**
@@ -82,7 +82,7 @@ export const fullDateText = createDateFormatter({
 
 /** The order of a date's parts in the current language and the user's settings. */
 export function dateParts(): ('day' | 'month' | 'year')[] {
-  if (['ja', 'zh-cn', 'ko'].includes(dayjs.locale())) return ['year', 'month', 'day'];
+  if (['ja', 'zh', 'ko'].includes(dayjs.locale())) return ['year', 'month', 'day'];
   return dateFormatLocale() === 'en-US' ? ['month', 'day', 'year'] : ['day', 'month', 'year'];
 }
 

@@ -31,6 +31,11 @@ test.each(languages)('uses the plural forms of $name', ({ pluralIndex, dateLocal
   expect(forms.size).toBe(new Set([...forms.values()].flatMap((names) => [...names])).size);
 });
 
+test('names each locale in its shortest form, the only one that all phones know', () => {
+  const locales = languages.map(({ dateLocale }) => new Intl.Locale(dateLocale));
+  expect(locales.map(String)).toEqual(locales.map((locale) => String(locale.minimize())));
+});
+
 test('uses a language’s own plural rule for a text that is the same as in English', async () => {
   await switchLanguage('fr');
   addTexts('fr', { plan_items: '{count} item | {count} items' });

@@ -9,7 +9,10 @@ export interface Language {
   name: string;
   /** The codes that phones use for the language, without the region. Some phones still use older codes. */
   deviceCodes: readonly string[];
-  /** The locale for dates, sorting and numbers. */
+  /**
+   * The locale for dates, sorting and numbers, in its shortest form: Android doesn't know "zh-cn", and uses
+   * the phone's language instead.
+   */
   dateLocale: string;
   /** Returns the index of the plural form for a number: 0 is "1 item" in "1 item | {count} items". */
   pluralIndex: (count: number) => number;
@@ -126,10 +129,10 @@ export const languages: readonly Language[] = [
     code: 'ch',
     name: '中文',
     deviceCodes: ['zh'],
-    dateLocale: 'zh-cn',
+    dateLocale: 'zh',
     pluralIndex: onlyForm,
     lineHeight: 1.45,
-    loadDateLocale: () => import('dayjs/locale/zh-cn'),
+    loadDateLocale: () => import('dayjs/locale/zh'),
     load: () => import('./ch'),
   },
   {

@@ -3,7 +3,7 @@ import translations, { fill } from './translations';
 import { displayUnit } from './units';
 
 /** Languages with a decimal point. The others have a comma: 0,5. */
-const decimalPointLanguages = ['en', 'hi', 'ja', 'ko', 'zh-cn'];
+const decimalPointLanguages = ['en', 'hi', 'ja', 'ko', 'zh'];
 
 let usesPointInSpanish = false;
 /**
@@ -35,7 +35,7 @@ export function numberText(number: number | string): string {
 export const removeThousandsSpaces = (text: string): string => text.replaceAll(thousandsSpace, '');
 
 /** Languages that write "20%". The others write "20 %". */
-const closePercentLanguages = ['en', 'hi', 'id', 'it', 'ja', 'ko', 'pt', 'zh-cn'];
+const closePercentLanguages = ['en', 'hi', 'id', 'it', 'ja', 'ko', 'pt', 'zh'];
 
 export const appendPercent = (number: number | string): string =>
   `${number}${closePercentLanguages.includes(dayjs.locale()) ? '' : '\u00a0'}%`;

@@ -22,7 +22,7 @@ export const plural = (key: TextKey, count: number, values: Record<string, strin
   fill(pluralForm(key, count), { ...values, count: numberText(count) });
 
 /** Languages in which "5×" means "wrong". */
-const languagesWithoutTimesSign = ['ja', 'ko', 'zh-cn'];
+const languagesWithoutTimesSign = ['ja', 'ko', 'zh'];
 
 /** "5×" or "5回": how often something happens. */
 export const timesCountText = (count: number): string =>

@@ -11,7 +11,7 @@ const separators: Record<
   { beforeTime?: string; afterTitle?: string; withinDuration?: string; afterSentence?: string }
 > = {
   ja: { beforeTime: ' ', afterTitle: '：', withinDuration: '', afterSentence: '' },
-  'zh-cn': { beforeTime: ' ', afterTitle: '：', withinDuration: ' ', afterSentence: '' },
+  zh: { beforeTime: ' ', afterTitle: '：', withinDuration: ' ', afterSentence: '' },
   ko: { beforeTime: ' ', withinDuration: ' ' },
   hi: { withinDuration: ' ' },
   id: { withinDuration: ' ' },

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import 'dayjs/locale/nb';
-import 'dayjs/locale/zh-cn';
+import 'dayjs/locale/zh';
 import { addDays } from '@/domain/basics/dates';
 import { getChartKind } from '@/domain/charts/chartKinds';
 import type { Series } from '@/domain/charts/types';
@@ -79,7 +79,7 @@ test('shows as many dates as fit', () => {
   ]);
 });
 
-test.each(['en', 'zh-cn', 'nb'])('keeps the dates apart in "%s", also the shifted last one', (language) => {
+test.each(['en', 'zh', 'nb'])('keeps the dates apart in "%s", also the shifted last one', (language) => {
   dayjs.locale(language);
   const days = Array.from({ length: 46 }, (_, day) => addDays('2026-11-10', day));
   for (let width = 180; width < 400; width += 10) {

@@ -15,6 +15,16 @@ test.each([
   [undefined, undefined],
 ])('returns for %s the time %s', (place, time) => expect(timeAt(place, now)).toBe(time));
 
+test('returns the same time on iPhones that write "4:05 PM" whatever is asked for', () => {
+  const { DateTimeFormat } = Intl;
+  const format = jest
+    .spyOn(Intl, 'DateTimeFormat')
+    .mockImplementation((tag, options) => new DateTimeFormat(tag, { ...options, hourCycle: 'h12' }));
+  const times = ['00:05', '07:05', '12:05', '16:05'].map((time) => `2024-05-22 ${time}:00`);
+  expect(times.map((time) => timeAt('Africa/Abidjan', new Date(`${time}Z`)))).toEqual(times);
+  format.mockRestore();
+});
+
 test('hides how long ago entries were made on the first day in a new time zone', async () => {
   const place = jest.spyOn(zones, 'currentTimeZone').mockReturnValue('Europe/Berlin');
   const seen: boolean[] = [];

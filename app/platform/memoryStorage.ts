@@ -32,7 +32,9 @@ export function createMemoryStorage(
     get: (key) => unlessKilled(() => rows.get(key) ?? null),
     getMany: (keys) => unlessKilled(() => pickRows(keys.filter((key) => rows.has(key)))),
     getAll: (prefix) => unlessKilled(() => pickRows(keysWith(prefix))),
-    getAllInBackground: (prefix) => memory.getAll(prefix),
+    async readInBackground(prefix, onRow) {
+      for (const [key, text] of Object.entries(await memory.getAll(prefix))) onRow(key, text);
+    },
     getBetween: ([from, to]: KeyRange) =>
       unlessKilled(() => pickRows([...rows.keys()].filter((key) => from <= key && key < to))),
     setMany: (changes) =>

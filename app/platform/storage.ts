@@ -64,13 +64,12 @@ export const storage: KeyValueStorage = {
 
   getAll: (prefix) => storage.getBetween(prefixRange(prefix)),
 
-  async getAllInBackground(prefix) {
-    const found: Record<string, string> = {};
+  async readInBackground(prefix, onRow) {
     for (const key of await storage.keys(prefix)) {
-      Object.assign(found, await storage.getMany([key]));
+      const text = await storage.get(key);
+      if (text !== null) onRow(key, text);
       await new Promise((resolve) => setTimeout(resolve));
     }
-    return found;
   },
 
   getBetween: (keys) =>

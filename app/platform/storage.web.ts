@@ -72,7 +72,9 @@ export const storage: KeyValueStorage = {
 
   getAll: (prefix) => storage.getBetween(startingWith(prefix)),
   // IndexedDB reads on another thread.
-  getAllInBackground: (prefix) => storage.getAll(prefix),
+  async readInBackground(prefix, onRow) {
+    for (const [key, text] of Object.entries(await storage.getAll(prefix))) onRow(key, text);
+  },
 
   async getBetween(range) {
     const preloaded = await findPreloadedRows([range]);

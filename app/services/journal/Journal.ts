@@ -8,7 +8,7 @@ import { deletePlanPath } from '@/domain/writeRules/planWrites';
 import { replacePlanIdIn } from '@/domain/writeRules/replacePlanId';
 import type { KeyValueStorage } from '@/platform/storage.types';
 import { JournalTransaction } from './JournalTransaction';
-import { LogBook, LogsNotLoadedError, type GetRemaining } from './LogBook';
+import { LogBook, LogsNotLoadedError, unpackMonth, type GetRemaining, type PackedMonth } from './LogBook';
 import { extractPhotos, restorePhotos } from './photos';
 import { Records } from './Records';
 import {
@@ -292,7 +292,12 @@ export class Journal {
     await this.loadRecent();
     const removedPlans = await this.storage.getAll(removedPlanPrefix);
     const days = await this.storage.getBetween([dayPrefix, dayPrefix + this.logs.firstDay]);
-    this.logs.loadPast(days, await this.storage.getAllInBackground(pastMonthPrefix));
+    const months: Record<string, PackedMonth> = {};
+    // Unpacking years of logs at once would block phones for a third of a second.
+    await this.storage.readInBackground(pastMonthPrefix, (key, text) => {
+      months[key.slice(pastMonthPrefix.length)] = unpackMonth(text);
+    });
+    this.logs.loadPast(days, months);
     this.notifyListeners(new Set([apiEndpoints.GET_LOG_DATA]), 'load');
     void this.indexPastMonths();
     for (const planId of Object.values(removedPlans)) void this.continueRemoval(planId);

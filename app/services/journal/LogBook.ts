@@ -34,6 +34,18 @@ export function newestFirst(a: LogEntry, b: LogEntry): number {
 /** Thrown when a change needs logs that aren't loaded yet, which must not be taken for missing ones. */
 export class LogsNotLoadedError extends Error {}
 
+/** A month from a single row: the JSON of its index, and that of each day's logs. */
+export interface PackedMonth {
+  index: string;
+  entries: [day: string, text: string][];
+}
+
+/** Splits the row of a packed month. See `packMonth`. */
+export function unpackMonth(text: string): PackedMonth {
+  const [index, ...lines] = text.split('\n');
+  return { index, entries: lines.map((line) => [line.slice(0, 10), line.slice(10)]) };
+}
+
 /** JSON that is parsed when it is first read. */
 type LazyJson<T> = { text: string } | { value: T };
 
@@ -84,17 +96,15 @@ export class LogBook {
     this.unindexedMonths = [...this.indexesByMonth.keys()];
   }
 
-  /** Loads the days before `firstDay`, and the packed months. */
-  loadPast(days: Record<string, string>, months: Record<string, string>): void {
+  /** Loads the days before `firstDay`, and the packed months by their names ("2026-11"). */
+  loadPast(days: Record<string, string>, months: Record<string, PackedMonth>): void {
     for (const [key, text] of Object.entries(days))
       this.entriesByDay.set(key.slice(dayPrefix.length), { text });
-    for (const [key, text] of Object.entries(months)) {
-      const month = key.slice(pastMonthPrefix.length);
-      const [index, ...lines] = text.split('\n');
+    for (const [month, { index, entries }] of Object.entries(months)) {
       this.packedMonths.add(month);
       this.indexesByMonth.set(month, { text: index });
       this.unindexedMonths.push(month);
-      for (const line of lines) this.entriesByDay.set(line.slice(0, 10), { text: line.slice(10) });
+      for (const [day, text] of entries) this.entriesByDay.set(day, { text });
     }
     this.hasAllDays = true;
     this.sortedDays = null;

@@ -10,6 +10,7 @@ import { notifications } from '@/platform/notifications';
 import { restart } from '@/platform/restart';
 import * as timeZone from '@/platform/timeZone';
 import { journal } from '@/services/data';
+import { logBook } from '@/services/logBook';
 import { planItems } from '@/services/planItems';
 import { quickLog, takeReminder } from '@/services/quickLog';
 import { createStore, type GlobalStore } from './GlobalStore';
@@ -146,8 +147,20 @@ test('keeps scheduled notifications while the records are damaged', async () => 
   }
 });
 
+test('updates pending notifications even if the older logs cannot be read', async () => {
+  const logs = jest.replaceProperty(logBook, 'hasAllDays', false);
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  void store.setTone('Bell');
+  await jest.advanceTimersByTimeAsync(3000);
+  jest.useRealTimers();
+  await settle();
+  logs.restore();
+  expect((await rings()).map(({ sound }) => sound)).toEqual(['bell.mp3', 'bell.mp3', 'bell.mp3']);
+});
+
 describe('in the background', () => {
   const comeBack = () => stages.mock.calls.forEach(([listener]) => listener('foreground'));
+  const leave = () => stages.mock.calls.forEach(([listener]) => listener('background'));
   const set = (tracker_frequency: object[]) =>
     journal.change('server', (tx) => {
       const pill = { id: 5, med_id: 4, med_name: 'Ramipril', stack_id: plan, tracker_frequency };
@@ -166,6 +179,15 @@ describe('in the background', () => {
     await store.keepNotifications();
     expect(await days()).toEqual(inThreeDays(0));
     expect(await rings()).toHaveLength(55);
+  });
+
+  test('knows what changed right before the user left, also during an import of health data', async () => {
+    store.setSyncStatus('orange');
+    await set([{ id: 6, dose_time: '21:00', ...daily }]);
+    leave();
+    await settle();
+    store.setSyncStatus('green');
+    expect(new Set((await rings()).map(({ time }) => new Date(time).getHours()))).toEqual(new Set([21]));
   });
 
   test('rings at eight in the new time zone once the app is opened', async () => {
@@ -187,6 +209,12 @@ describe('in the background', () => {
     await settle();
     // A restart would lose the unsaved page.
     expect(restart).not.toHaveBeenCalled();
+    // Until then, the app would schedule for the former time zone.
+    const last = (await rings()).at(-1);
+    passDays(1);
+    leave();
+    await settle();
+    expect((await rings()).at(-1)).toEqual(last);
     letGo();
     await settle();
     expect(restart).toHaveBeenCalledTimes(1);

@@ -27,6 +27,7 @@ import type {
 import { hasTimeZoneChanged } from '@/platform/timeZone';
 import { reportError } from '@/services/analytics';
 import { journal } from '@/services/data';
+import { logBook } from '@/services/logBook';
 import { takeFromNotification } from '@/services/quickLog';
 import {
   cancelRepeats,
@@ -75,6 +76,18 @@ export const needsScreen = (reminder: DayReminder): boolean =>
 
 const isSignedIn = ({ user_id }: GlobalStore): boolean => user_id !== '';
 
+/**
+ * Returns how long the app waits after a change before it plans the notifications, in milliseconds. Planning
+ * blocks phones for a moment.
+ */
+function planningDelay({ syncStatus, assyncInProgress }: GlobalStore): number {
+  // After a start, let the first screen show and the older logs load. Don't wait until they are loaded:
+  // reminders must ring even if an old log can't be read.
+  if (!logBook.hasAllDays) return 2000;
+  // Imports of health data and the sending of writes change the logs many times a second.
+  return syncStatus === 'orange' || assyncInProgress ? 1000 : 1;
+}
+
 /** Keeps the pending notifications up to date, and handles presses on them. */
 export class Notifications {
   /**
@@ -93,7 +106,12 @@ export class Notifications {
     await notifications.start().catch(reportError);
     await this.readNotificationPermission();
     await this.reloadReminders();
-    appState.watch((stage) => void (stage === 'foreground' && this.renewNotifications().catch(reportError)));
+    appState.watch((stage) => {
+      if (stage === 'foreground') return void this.renewNotifications().catch(reportError);
+      // An update may still wait for its timer, which doesn't run in the background. With an old time zone,
+      // leave the notifications as they are until the app restarts: their times would be wrong.
+      if (!hasTimeZoneChanged()) void this.keepNotifications().catch(reportError);
+    });
     this.watchClock();
     reaction(() => this.notif_tone, this.loadTone, { fireImmediately: true });
     // Android shows the name of the sound in its settings.
@@ -113,9 +131,9 @@ export class Notifications {
         void [this.tone, this.today, this.wantedNotifications()];
         void this.keepNotifications().catch(reportError);
       },
-      { delay: 1 },
+      { scheduler: (update) => void setTimeout(update, planningDelay(this)) },
     );
-    // In the background, the reaction's timer doesn't run.
+    // In the background, the timer doesn't run.
     if (appState.current() === 'background') void this.keepNotifications().catch(reportError);
     this.endRingsWhenDone();
     this.followNudgeSettings();

@@ -1,4 +1,4 @@
-import { memo, useEffect, useId, useImperativeHandle, useRef, useState } from 'react';
+import { memo, useDeferredValue, useEffect, useId, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, View, useWindowDimensions, type Role } from 'react-native';
 import { displayName } from '@/domain/catalogues/displayName';
 import { unitText } from '@/domain/catalogues/measurementValues';
@@ -108,7 +108,7 @@ const useIsTall = (source?: TypeaheadSource) => useIsNarrow(minWidthForWeekdays)
 
 /** A search field with a list of matches. The list offers to add the text if it isn't in the catalogue. */
 export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item>) {
-  const { items, source, search, clearField, onItemSelect, onTextChange, onListToggle, ref } = props;
+  const { source, search, clearField, onItemSelect, onTextChange, onListToggle, ref } = props;
   const styles = useStyles();
   const id = useId();
   const screen = useWindowDimensions();
@@ -120,7 +120,9 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
   /** The row that the arrow keys have selected. It stays selected when results change the list. */
   const [marked, setMarked] = useState<Row | null>(null);
 
-  const listedRows = useListedRows({ items, source, search, text, marked });
+  // Show the screen first: preparing a catalogue for searches takes long on phones.
+  const isReady = useDeferredValue(true, Boolean(props.autoFocus));
+  const listedRows = useListedRows({ items: isReady ? props.items : [], source, search, text, marked });
   const { rows, wanted, active } = listedRows;
 
   useAnnounceCount(isOpen && wanted ? rows.filter(isListed).length : null);

@@ -230,6 +230,35 @@ test('removes the shown and pending notifications of a dose that was taken in th
   expect(dues(phone.pending()).filter((due) => due === '2024-05-22 08:00:00')).toEqual([]);
 });
 
+test('removes unanswered notifications after a day, and earlier rings of a reminder', async () => {
+  const phone = new Phone();
+  phone.isPersistent = true;
+  phone.clocks.set(1, '08:00:00');
+  await phone.keep(phone.wishes);
+  for (const day of ['2024-05-22', '2024-05-23']) {
+    for (let ring = 0; ring < 5; ring++) await phone.wait(20);
+    await phone.keep(phone.wishes);
+    expect(dues(phone.shown)).toEqual([`${day} 08:00:00`]);
+    await phone.wait(1340);
+  }
+});
+
+test('keeps yesterday’s reminder if it was snoozed today', async () => {
+  const phone = new Phone();
+  phone.clocks.set(1, '08:00:00');
+  await phone.keep(phone.wishes);
+  await phone.wait(60);
+  const snooze = { ...phone.shown[0], id: snoozeId(['pill 1']) };
+  phone.shown = [snooze];
+  await phone.wait(1500);
+  await notify({ ...snooze, at: phone.now + 10 * minute });
+  await phone.keep(phone.wishes);
+  expect(phone.pending().map(({ id }) => id)).toContain(snooze.id);
+  await phone.wait(10);
+  await phone.keep(phone.wishes);
+  expect(phone.shown.map(({ id }) => id)).toContain(snooze.id);
+});
+
 test('shows a missed snooze once, as a late notification', async () => {
   const phone = new Phone();
   phone.places = 5;

@@ -6,7 +6,7 @@ import {
   type ReminderNotification,
   type PlannedNotification,
 } from '@/domain/reminders/notifications';
-import type { DayReminder } from '@/domain/records/dayReminders';
+import { recordKindOf, type DayReminder } from '@/domain/records/dayReminders';
 import { notifications } from '@/platform/notifications';
 import type { ScheduledNotification, ShownNotification } from '@/platform/notifications.types';
 import { reportError } from '../analytics';
@@ -156,10 +156,37 @@ async function applyPlan({ now, wanted: wantedFor, notificationFor }: Notificati
     (notification) =>
       isOfReminder(notification) && !notificationFor(readNotifiedReminders(notification.data), 0),
   );
+  const obsolete = findObsolete(shown, now.getTime());
   // Cancel the nudge to add reminders once there are some.
   const obsoleteNudges = wanted.length > 0 ? nudgeIdsOf('addReminders').filter((id) => waiting.has(id)) : [];
-  const toCancel = [...outdated, ...answered.map(({ id }) => id), ...obsoleteNudges];
+  const toCancel = [...outdated, ...[...answered, ...obsolete].map(({ id }) => id), ...obsoleteNudges];
   if (toCancel.length > 0) await notifications.cancel(toCancel);
+}
+
+/**
+ * Returns the shown notifications that have expired, and earlier rings of a persistent reminder. Android silently
+ * drops an app's new notifications, also for a dose, while 50 of its notifications are shown; before Android 12,
+ * while 25 are.
+ */
+function findObsolete(shown: readonly ShownNotification[], now: number): ShownNotification[] {
+  const shownIds = new Set(shown.map(({ id }) => id));
+  return shown.filter((notification) => {
+    const [, ...laterRings] = withRepeatIds(notification.id);
+    const isObsolete = hasExpired(notification, now) || laterRings.some((id) => shownIds.has(id));
+    return isOfReminder(notification) && isObsolete;
+  });
+}
+
+const aDay = 24 * 60 * 60_000;
+
+/**
+ * True if the shown notification is out of date (`findNotificationExpiry`). Snoozed and late ones stay a day longer,
+ * as they have rung later. Those of health records stay, as a vaccination can be made up for.
+ */
+function hasExpired(notification: ShownNotification, now: number): boolean {
+  const reminders = readNotifiedReminders(notification.data);
+  const expiry = reminders.some(recordKindOf) ? undefined : findNotificationExpiry(reminders);
+  return expiry !== undefined && expiry + (isSnoozedOrLate(notification) ? aDay : 0) < now;
 }
 
 /** A notification that is still pending this long after its time was missed, in milliseconds. */

@@ -9,11 +9,12 @@ import * as timeZone from '@/platform/timeZone';
 import { httpClient } from '@/services/httpClient';
 import { planItems } from '@/services/planItems';
 import { takeReminder } from '@/services/quickLog';
+import { notify } from '@/services/reminders/notify';
 import GlobalStore from '@/store/GlobalStore';
 import { addDemoAccounts } from '../service/demo';
 import { JournalService } from '../service/journalService';
 import { Phone } from '../service/testPhone';
-import { runTask, scheduled } from './shell';
+import { categories, runTask, scheduled } from './shell';
 
 /** Android can only restart an app that has an activity. Apps that run in the background have none. */
 let mockRestarts = 0;
@@ -142,6 +143,19 @@ test('sends a dose that is ticked in a notification before the background task e
   const taken = journal.logs.entriesOn(tomorrow).flatMap(({ adherence }) => adherence);
   expect(taken.filter(({ name }) => name === 'Iron' || name === 'Zinc')).toHaveLength(2);
   expect(journal.queue.length).toBe(0);
+});
+
+test('offers no button on Android that opens the app, as a background task would handle it', async () => {
+  const bloodSugar = { reminder_type: 'plan_reminder', type: 12, plan_name: 'Blood Glucose', time: tomorrow };
+  const data = { type: 'schedule', data: JSON.stringify([bloodSugar]) };
+  const buttons: string[] = [];
+  for (const category of ['userAction', 'record']) {
+    await notify({ id: 'value', title: '', body: '', at: noon, data, category });
+    const { categoryIdentifier } = scheduled.get('value').content;
+    buttons.push(...(categories.get(categoryIdentifier) ?? []));
+  }
+  expect(buttons).toEqual(Platform.OS === 'android' ? ['snooze'] : ['mark-taken', 'snooze', 'open']);
+  scheduled.delete('value');
 });
 
 test('schedules nothing with an old time zone, and restarts as soon as it can', async () => {

@@ -35,6 +35,10 @@ exports.runTask = (taskName, data = {}) =>
 const scheduled = new Map();
 exports.scheduled = scheduled;
 
+/** The buttons of notifications: the ids of a category's actions, by its name. */
+const categories = new Map();
+exports.categories = categories;
+
 const nativeModules = {
   ...globalThis.expo.modules,
   ExponentConstants: createNativeModule({ manifest: require('../app.json').expo, appOwnership: null }),
@@ -58,6 +62,13 @@ const nativeModules = {
       void scheduled.set(identifier, { identifier, content, trigger }),
     cancelScheduledNotificationAsync: async (identifier) => void scheduled.delete(identifier),
     cancelAllScheduledNotificationsAsync: async () => scheduled.clear(),
+  }),
+  ExpoNotificationCategoriesModule: createNativeModule({
+    setNotificationCategoryAsync: async (name, actions) =>
+      void categories.set(
+        name,
+        actions.map(({ identifier }) => identifier),
+      ),
   }),
   ExpoNotificationPresenter: createNativeModule({ getPresentedNotificationsAsync: async () => [] }),
   ExpoTaskManager: createNativeModule({

@@ -432,10 +432,12 @@ export class Notifications {
 
   /** Registers the buttons of notifications. */
   async setNotificationCategories(): Promise<void> {
+    const snooze = { id: 'snooze', title: translations.Snooze, opensApp: actionsOpenApp };
     await notifications.setCategory('userAction', [
       { id: 'mark-taken', title: translations.Mark_as_Taken, opensApp: actionsOpenApp },
-      { id: 'snooze', title: translations.Snooze, opensApp: actionsOpenApp },
+      snooze,
     ]);
+    await notifications.setCategory('valueAction', [snooze]);
     await notifications.setCategory('record', [{ id: 'open', title: translations.open, opensApp: true }]);
   }
 }

@@ -1,6 +1,8 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { soundOfTone } from '@/domain/catalogues/reminderTones';
+import { canLogInBatch } from '@/domain/reminders/answerKinds';
 import { readNotifiedReminders, findNotificationExpiry } from '@/domain/reminders/reminderState';
+import { deviceInfo } from '@/platform/deviceInfo';
 import { notifications } from '@/platform/notifications';
 import type { ScheduledNotification } from '@/platform/notifications.types';
 import { journal } from '../data';
@@ -20,7 +22,7 @@ export interface Notice {
   followsClock?: boolean;
   /** What a press opens, see `domain/waysIn/notificationTargets`. */
   data: Record<string, string>;
-  /** "userAction" adds the buttons "Mark as taken" and "Snooze". */
+  /** "userAction" adds the buttons "Mark as taken" and "Snooze", see also `categoryOf`. */
   category?: string;
   /** Address of a picture to show. */
   picture?: string;
@@ -35,6 +37,18 @@ const chosenSound = (): string => `${soundOfTone(readSettings()?.notif_tone)}.mp
 export const shouldHideNames = (): boolean => Boolean(readSettings()?.isGenericNotification);
 
 /**
+ * Returns the category, which decides on the buttons. On Android, "Mark as taken" doesn't open the app, so
+ * reminders that need a value don't have it. No reminder has "Open" there: expo-notifications also passes that
+ * button to the background task, and if the task is first, no page opens. A tap on the notification opens it.
+ */
+function categoryOf({ category, data }: Pick<Notice, 'category' | 'data'>): string | undefined {
+  if (deviceInfo.platform !== 'android') return category;
+  if (category === 'record') return 'default';
+  const canMark = readNotifiedReminders(data).some(canLogInBatch);
+  return category === 'userAction' && !canMark ? 'valueAction' : category;
+}
+
+/**
  * Adds the sound and the priority, whether to hide the notification while the app is open, and until
  * when a phone that was off still shows it.
  */
@@ -43,6 +57,7 @@ export function toScheduledNotification({ at, ...notice }: Notice): ScheduledNot
   const isReminder = notice.data.type === 'schedule';
   return {
     ...notice,
+    category: categoryOf(notice),
     time: at,
     until: isReminder ? findNotificationExpiry(readNotifiedReminders(notice.data)) : undefined,
     sound: chosenSound(),

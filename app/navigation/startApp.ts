@@ -166,7 +166,11 @@ const watchPhone = once(() => {
   storeShownLanguage();
   autorun(() => locale.setPageLanguage(languageOf(translations.getLanguage()).dateLocale));
   // An app that was started in the background has no user to call back.
-  if (appState.current() === 'foreground') appClosedNotice.start();
+  if (appState.current() === 'foreground') {
+    appClosedNotice.start();
+    // The phone may have ended the app after the user had left it.
+    void GlobalStore.cancelUnfinishedNotice().catch(reportError);
+  }
   reaction(
     () => GlobalStore.usePassword,
     () => void appLock.refresh(),

@@ -174,7 +174,7 @@ export class CheckIns {
       checkIn.discardAutofilled();
       checkIn.checkDay();
       checkIn.standaloneStep?.checkDay();
-      return notifications.cancel([unfinishedNoticeId]);
+      return this.cancelUnfinishedNotice();
     }
     const hasManualEntry = checkIn.hasManualEntry || checkIn.standaloneStep?.hasManualEntry;
     if (hasManualEntry || checkIn.hasUnsavedEdit()) await checkIn.persist();
@@ -182,6 +182,11 @@ export class CheckIns {
     if (!hasManualEntry || !this.checkin_pending_notif || this.appState === 'foreground') return;
     const { Pending_CheckIn: title, journalMessage: body } = translations;
     await scheduleNudge(unfinishedNoticeId, title, body, Date.now() + unfinishedNoticeDelay, 'Check-In');
+  }
+
+  /** Cancels the notification about an unfinished check-in, as the user is back. */
+  cancelUnfinishedNotice(): Promise<void> {
+    return notifications.cancel([unfinishedNoticeId]);
   }
 
   setPosted(posted: PostedCheckIn | null) {

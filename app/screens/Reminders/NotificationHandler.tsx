@@ -17,7 +17,7 @@ import { Screen } from '@/components/pages/Screen';
 import { Sheet } from '@/components/sheets/Sheet';
 import { snoozeText, SnoozeSheet } from '@/components/times/SnoozeSheet';
 import { themedStyles } from '@/components/look/theme';
-import { parseTime } from '@/domain/basics/dates';
+import { dayOf, parseTime } from '@/domain/basics/dates';
 import { reminderKey } from '@/domain/reminders/reminderState';
 import { isCallForHelp, valueKindOf } from '@/domain/reminders/enteredValue';
 import { reminderName } from '@/domain/reminders/reminderTexts';
@@ -154,6 +154,7 @@ const ReminderCard = observer(({ reminder, isPlanShown, announced }: ReminderCar
           state={describeReminder(withWaterUnit(reminder), {
             showsPlan,
             others: GlobalStore.otherDosesOf(reminder),
+            isOver: dayOf(reminder.time) < GlobalStore.today,
           })}
           wholeState
           tile={<ReminderTile reminder={reminder} />}

@@ -1,3 +1,4 @@
+import { showToast } from '@/components/sheets/Toast';
 import type { Intent } from '@/domain/waysIn/intentTargets';
 import { appState } from '@/platform/appState';
 import { links } from '@/platform/links';
@@ -42,7 +43,7 @@ function parsePlanId(text: string | undefined): number | undefined {
  * and opens what the notification is about. In the background, also sends the answer at once.
  */
 async function handleNotificationPress(press: NotificationPress): Promise<void> {
-  openTarget(await GlobalStore.answerPress(press));
+  openTarget(await GlobalStore.answerPress(press, showToast));
   if (appState.current() === 'background') await sendDueNow();
 }
 

@@ -236,10 +236,11 @@ describe('in the background', () => {
 });
 
 describe('with a notification of a pill and a measurement', () => {
+  const tell = jest.fn();
   const pressed = async (action: string) => {
     const data = { type: 'schedule', data: JSON.stringify(store.REMINDERS) };
     const notification = { id: '1', title: 'Reminder', body: '', data };
-    return store.answerPress({ action, notification });
+    return store.answerPress({ action, notification }, tell);
   };
   const open = () => store.REMINDERS.filter(isOpen).map(reminderName);
   const announced = async () =>
@@ -279,6 +280,7 @@ describe('with a notification of a pill and a measurement', () => {
     expect(await pressed('mark-taken')).toBeNull();
     expect(open()).toEqual(['Pulse']);
     expect(await announced()).toEqual([['Pulse']]);
+    expect(tell).not.toHaveBeenCalled();
   });
 
   test('logs last evening’s pill as taken now when marked in the morning, and keeps the morning’s open', async () => {
@@ -291,6 +293,13 @@ describe('with a notification of a pill and a measurement', () => {
     expect(adherence).toMatchObject([{ date_time: `${dayText()} 12:00:00`, reminder_time: evening[0].time }]);
     expect(open()).toContain('Ramipril');
     jest.useRealTimers();
+  });
+
+  test('says what an action has done while the app is open', async () => {
+    jest.spyOn(appState, 'current').mockReturnValue('foreground');
+    await pressed('snooze');
+    await pressed('mark-taken');
+    expect(tell.mock.calls).toEqual([['Ramipril, Pulse snoozed.'], ['Ramipril logged.']]);
   });
 
   test('opens the measurement on “taken” while the app is open', async () => {

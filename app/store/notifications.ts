@@ -13,9 +13,12 @@ import { findBatchReminders } from '@/domain/reminders/findBatchReminders';
 import { isWholePlan, sortWholePlansLast } from '@/domain/reminders/wholePlans';
 import { reminderNotification, type NotificationWords } from '@/domain/reminders/notifications';
 import { findRingingReminders } from '@/domain/reminders/occurrences';
+import { loggedText, reminderName } from '@/domain/reminders/reminderTexts';
+import { takenNowText } from '@/domain/reminders/takenTexts';
 import { recordKindOf, type DayReminder } from '@/domain/records/dayReminders';
 import { soundOfTone, toneNameOf } from '@/domain/catalogues/reminderTones';
-import translations from '@/i18n/translations';
+import { joinWithCommas } from '@/i18n/punctuation';
+import translations, { fill } from '@/i18n/translations';
 import { appState } from '@/platform/appState';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { notifications } from '@/platform/notifications';
@@ -298,20 +301,23 @@ export class Notifications {
     return id;
   }
 
-  /** Handles "Snooze" on a notification: its open reminders come again in five minutes. */
-  async snoozeNotifHandler(this: GlobalStore, notification: ShownNotification): Promise<void> {
+  /**
+   * Handles "Snooze" on a notification: its open reminders come again in five minutes. Resolves with them.
+   */
+  async snoozeNotifHandler(this: GlobalStore, notification: ShownNotification): Promise<DayReminder[]> {
     const open = this.openReminders(readNotifiedReminders(notification.data));
     const id = open.length > 0 && (await this.snoozeReminders(open, 5 * minute));
     if (id !== notification.id) await this.clearNotifications(notification);
     await cancelRepeats(notification);
+    return open;
   }
 
   /**
    * Logs the reminders of a notification whose "Mark as taken" was pressed, and removes the notification.
-   * Resolves with the reminders that are still open: those that need a value or a screen, those that
-   * `needsOwnTick` excludes, and those that couldn't be logged.
+   * Resolves with the logged ones, and with those that are still open (`left`): they need a value or a screen,
+   * `needsOwnTick` excludes them, or they couldn't be logged.
    */
-  async markAllAsTaken(this: GlobalStore, notification: ShownNotification): Promise<DayReminder[]> {
+  async markAllAsTaken(this: GlobalStore, notification: ShownNotification) {
     const announced = readNotifiedReminders(notification.data);
     const open = this.openReminders(announced);
     // If the notification announced a single reminder, the user means that one, even if `needsOwnTick`
@@ -324,17 +330,28 @@ export class Notifications {
     const left = open.filter(
       (reminder) => !marked.includes(reminder) && !isWholePlan(reminder) && !this.isSkipped(reminder),
     );
-    for (const reminder of sortWholePlansLast(marked))
-      await takeFromNotification(reminder).catch(() => left.push(reminder));
+    const taken: DayReminder[] = [];
+    for (const reminder of sortWholePlansLast(marked)) {
+      const isLogged = await takeFromNotification(reminder).then(
+        () => true,
+        () => false,
+      );
+      (isLogged ? taken : left).push(reminder);
+    }
     await notifications.cancel([notification.id]);
-    return left;
+    return { taken, left };
   }
 
   /**
    * Handles a press on a notification or on one of its actions. Resolves with the screen to open. Also works
-   * in the background: reminders that need a screen are announced again.
+   * in the background: reminders that need a screen are announced again. If the user sees the app, calls
+   * `tell` with what an action has done.
    */
-  async answerPress(this: GlobalStore, press: NotificationPress): Promise<NotificationTarget | null> {
+  async answerPress(
+    this: GlobalStore,
+    press: NotificationPress,
+    tell?: (text: string) => void,
+  ): Promise<NotificationTarget | null> {
     await this.notificationsStart;
     const { notification } = press;
     const action = actionNames[press.action] ?? actionNames[notification.data.actionIdentifier];
@@ -343,14 +360,19 @@ export class Notifications {
     await journal.load();
     // The app may have been in the background since yesterday.
     this.turnToToday();
+    const isAppSeen = actionsOpenApp || appState.current() === 'foreground';
     if (action === 'snooze') {
-      await this.snoozeNotifHandler(notification);
+      const snoozed = await this.snoozeNotifHandler(notification);
+      const name = joinWithCommas(snoozed.map(reminderName));
+      if (isAppSeen && name) tell?.(fill(translations.snoozed, { name }));
       return null;
     }
-    const left = await this.markAllAsTaken(notification);
+    const { taken, left } = await this.markAllAsTaken(notification);
+    if (isAppSeen && taken.length > 0)
+      tell?.(taken.length === 1 ? takenNowText(taken[0]) : loggedText(taken.length));
     await this.keepNotifications();
     if (left.length === 0) return null;
-    if (actionsOpenApp || appState.current() === 'foreground') {
+    if (isAppSeen) {
       const data = { ...notification.data, data: JSON.stringify(left) };
       return this.openNotification({ ...notification, data });
     }

@@ -1,8 +1,10 @@
 import { clockText } from '@/i18n/clock';
 import { uncapitalize, shortDateText, shortWeekdayOf, weekdayOf } from '@/i18n/dates';
-import { joinWithCommas } from '@/i18n/punctuation';
+import { joinWithCommas, titleAndText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
-import { byTime, dayOf, daysBetween, msBetween } from '../basics/dates';
+import { byTime, dayOf, dayText, daysBetween, msBetween, timeText } from '../basics/dates';
+import type { DayReminder } from '../records/dayReminders';
+import { doneText, reminderName } from './reminderTexts';
 
 export interface TakenAmount {
   /** "YYYY-MM-DD HH:mm:ss" */
@@ -96,3 +98,14 @@ export const lastTakenOnText = (lastDay: string, shownOn: string): string =>
   fill(translations.taken_last_on, {
     day: isNear(lastDay, shownOn) ? weekdayOf(lastDay) : shortDateText(lastDay),
   });
+
+/**
+ * Returns what the app says once a dose is taken now: `doneText`, or when it was taken if it was due on another
+ * day, "Ramipril: taken at 7:55 AM (for Tue)".
+ */
+export function takenNowText(reminder: DayReminder): string {
+  if (reminder.reminder_type !== 'supp_reminder' || dayOf(reminder.time) === dayText())
+    return doneText(reminder);
+  const { words } = takenAtText([{ time: timeText(), amount: '', due: reminder.time }]);
+  return titleAndText(reminderName(reminder), uncapitalize(words));
+}

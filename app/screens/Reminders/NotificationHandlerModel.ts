@@ -3,7 +3,7 @@ import { hasScreen } from '@/components/pages/hasScreen';
 import type { Navigation } from '@/components/pages/navigation';
 import { withNotificationPermission } from '@/components/schedule/NotificationsOffHint';
 import { showToast } from '@/components/sheets/Toast';
-import { dayOf, dayText, parseTime, timeText } from '@/domain/basics/dates';
+import { dayOf, dayText, parseTime } from '@/domain/basics/dates';
 import { canLogInBatch, needsOwnScreen } from '@/domain/reminders/answerKinds';
 import { readNotifiedReminders, isOpen, reminderKey } from '@/domain/reminders/reminderState';
 import { valueKindOf, parseEnteredValue, type EnteredValue } from '@/domain/reminders/enteredValue';
@@ -12,7 +12,7 @@ import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { isWholePlan, findPlanParts, sortWholePlansLast } from '@/domain/reminders/wholePlans';
 import { doneText, loggedText, reminderName } from '@/domain/reminders/reminderTexts';
 import { isDose } from '@/domain/reminders/doseAnswers';
-import { takenAtText } from '@/domain/reminders/takenTexts';
+import { takenNowText } from '@/domain/reminders/takenTexts';
 import {
   isCycleReminder,
   recordKindOf,
@@ -23,7 +23,6 @@ import {
 import { findRemindersShowingPlan } from '@/domain/today/dayList';
 import { findRecordPage } from '@/domain/waysIn/recordRoute';
 import { trackerOfItemType } from '@/domain/catalogues/trackers';
-import { uncapitalize } from '@/i18n/dates';
 import { titleAndText } from '@/i18n/punctuation';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { dueTimeText } from '@/i18n/relativeTimes';
@@ -49,12 +48,6 @@ const tickDuration = 450;
 function showReminderToast(text: string, { time }: DayReminder) {
   const due = parseTime(time);
   showToast(dayOf(time) === dayText() ? text : titleAndText(dueTimeText(due), text));
-}
-
-/** Shows when a dose of another day was taken: "Ramipril: taken at 7:55 AM (for Tue)". */
-function showTakenToast(reminder: MedicationOccurrence) {
-  const { words } = takenAtText([{ time: timeText(), amount: '', due: reminder.time }]);
-  showToast(titleAndText(reminderName(reminder), uncapitalize(words)));
 }
 
 const fillName = (text: string, reminder: DayReminder) => fill(text, { name: reminderName(reminder) });
@@ -219,7 +212,7 @@ export class AnnouncedReminders {
   /** Logs the reminder, shows a toast, and removes the row. If logging fails, the row stays. */
   private async logAndDismiss(reminder: DayReminder, value: unknown): Promise<void> {
     if (!(await this.log(reminder, value))) return;
-    if (isDose(reminder) && dayOf(reminder.time) !== dayText()) showTakenToast(reminder);
+    if (isDose(reminder)) showToast(takenNowText(reminder));
     else showReminderToast(doneText(reminder), reminder);
     await this.dismissAfterTick([reminder]);
   }

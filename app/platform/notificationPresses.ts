@@ -1,6 +1,8 @@
 import * as SystemNotifications from 'expo-notifications';
 import * as TaskManager from 'expo-task-manager';
+import { Platform } from 'react-native';
 import { storage } from './storage';
+import { hasTimeZoneChanged } from './timeZone';
 
 type Press = SystemNotifications.NotificationResponse;
 
@@ -12,6 +14,17 @@ const identity = ({ notification, actionIdentifier }: Press) =>
 const lastPressKey = 'lastPress';
 const wasHandledInEarlierRun = async (press: Press): Promise<boolean> =>
   (await storage.get(lastPressKey).catch(() => null)) === identity(press);
+
+/** The start of the storage keys of presses that wait for a restart. */
+const waitingPrefix = 'waitingPress/';
+/** How long a press waits for a restart, which unsaved changes may put off. In milliseconds. */
+const maxRestartTime = 3_000;
+
+/**
+ * True if the app is about to restart because an iPhone has come into another time zone. A dose would still be
+ * logged at the hour of the old one, and a page that opens would close again. Android restarts the app earlier.
+ */
+const isAboutToRestart = (): boolean => Platform.OS === 'ios' && hasTimeZoneChanged();
 
 /** True if the notification is a push message from the web service. */
 export const isFromService = (notification: SystemNotifications.Notification): boolean => {
@@ -59,9 +72,33 @@ export function createPressHandler(isOurs: (press: Press) => boolean) {
 
   let subscription: { remove(): void } | null = null;
 
+  /** Leaves the press to the restarted app. Handles it here if the app hasn't restarted after `maxRestartTime`. */
+  async function handleAfterRestart(press: Press): Promise<void> {
+    const key = waitingPrefix + identity(press);
+    await storage.setMany({ [key]: JSON.stringify(press) }).catch(() => undefined);
+    await new Promise((resolve) => setTimeout(resolve, maxRestartTime));
+    await handleOnce(press, callListeners);
+    await storage.remove([key]).catch(() => undefined);
+  }
+
+  /** Handles the presses from before a restart. */
+  async function handleWaitingPresses(): Promise<void> {
+    for (const [key, text] of Object.entries(await storage.getAll(waitingPrefix))) {
+      const press = JSON.parse(text) as Press;
+      if (!isOurs(press)) continue;
+      // Remove it afterwards: a lost "Mark as taken" could lead to a second dose, and a repeated one finds it logged.
+      await handleOnce(press, callListeners);
+      await storage.remove([key]);
+    }
+  }
+
   return {
-    /** Returns the press that started the app. Null if there is none, or if it was already handled. */
+    /**
+     * Returns the press that started the app. Null if there is none, or if it was already handled. Call it after
+     * `listen`, whose listeners get the presses from before a restart.
+     */
     async takeLaunchPress(): Promise<Press | null> {
+      await handleWaitingPresses().catch(() => undefined);
       const press = SystemNotifications.getLastNotificationResponse();
       if (!press || !isOurs(press)) return null;
       let isNew = false;
@@ -77,7 +114,8 @@ export function createPressHandler(isOurs: (press: Press) => boolean) {
     listen(listener: (press: Press) => void | Promise<void>): () => void {
       listeners.add(listener);
       subscription ??= SystemNotifications.addNotificationResponseReceivedListener((press) => {
-        if (isOurs(press)) void handleOnce(press, callListeners);
+        if (!isOurs(press)) return;
+        void (isAboutToRestart() ? handleAfterRestart(press) : handleOnce(press, callListeners));
       });
       return () => listeners.delete(listener);
     },

@@ -1,8 +1,10 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useMemo, useRef } from 'react';
+import { View } from 'react-native';
 import type { LongListProps } from './LongList.types';
 import { prefersReducedMotion } from '../look/motion';
 import { toastRoom } from '../look/theme';
+import { MemoLine } from './MemoLine';
 import { SafeFlashList } from './SafeFlashList';
 
 /**
@@ -11,10 +13,27 @@ import { SafeFlashList } from './SafeFlashList';
  */
 const initialBatch = { initialDrawBatchSize: 12 };
 
+/**
+ * Returns a function that finds the present row in place of the one that FlashList renders. `SafeFlashList`
+ * passes new rows on one render late, but a removed row may not render again: its record is gone.
+ */
+function useCurrentLines<Line>({ lines, keyOf }: Pick<LongListProps<Line>, 'lines' | 'keyOf'>) {
+  return useMemo(() => {
+    let byKey: Map<string, Line> | undefined;
+    return (line: Line, place: number): Line | undefined => {
+      if (lines[place] === line) return line;
+      byKey ??= new Map(lines.map((current) => [keyOf(current), current]));
+      return byKey.get(keyOf(line));
+    };
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- `keyOf` always returns the same keys
+  }, [lines]);
+}
+
 /** A list of many rows, which renders only the visible ones. */
 export function LongList<Line>(props: LongListProps<Line>) {
   const { lines, keyOf, renderLine, kindOf, extraData, first = 0, header, footer, empty, style, ref } = props;
   const list = useRef<FlashListRef<Line>>(null);
+  const findCurrentLine = useCurrentLines(props);
   useImperativeHandle(ref, () => ({
     toTop: () => list.current?.scrollToOffset({ offset: 0, animated: false }),
     reveal(place) {
@@ -34,7 +53,13 @@ export function LongList<Line>(props: LongListProps<Line>) {
       ref={list}
       data={lines}
       keyExtractor={keyOf}
-      renderItem={({ item }) => renderLine(item)}
+      renderItem={({ item, index }) => {
+        const line = findCurrentLine(item, index);
+        // Keep the removed row's height: FlashList estimates that of new rows by it.
+        if (line === undefined) return <View style={{ height: list.current?.getLayout(index)?.height }} />;
+        // With a key, because FlashList reuses views: a row would take over the photo or the open state of another.
+        return <MemoLine key={keyOf(line)} line={line} extraData={extraData} renderLine={renderLine} />;
+      }}
       getItemType={kindOf}
       initialScrollIndex={first > 0 ? first : undefined}
       extraData={extraData}

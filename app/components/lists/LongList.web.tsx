@@ -1,8 +1,8 @@
-import { compareStructural } from 'mobx';
-import { memo, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { toastRoom } from '../look/theme';
 import type { LongListProps } from './LongList.types';
+import { MemoLine } from './MemoLine';
 
 const rowsPerPart = 12;
 /** The estimated height of a row that hasn't rendered yet. */
@@ -103,23 +103,6 @@ export function LongList<Line>(props: LongListProps<Line>) {
     </ScrollView>
   );
 }
-
-interface LineProps {
-  line: any;
-  extraData: unknown;
-  renderLine: (line: any) => React.ReactElement;
-}
-
-/**
- * Renders a row again only if its content has changed. Lists are rebuilt with every typed letter and every
- * log entry.
- */
-const MemoLine = memo(
-  function LineOnce({ line, renderLine }: LineProps) {
-    return renderLine(line);
-  },
-  (before, now) => before.extraData === now.extraData && compareStructural(before.line, now.line),
-);
 
 interface PartProps {
   list: React.RefObject<ScrollView | null>;

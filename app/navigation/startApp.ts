@@ -57,7 +57,12 @@ import { listenToStartSources } from './sources';
  * Prepares everything for the first screen, and returns its route. Nothing is read, written, sent or shown
  * before the journal is loaded.
  */
-export const startApp = onceAsync(async (): Promise<Route> => {
+export async function startApp(): Promise<Route> {
+  await prepareApp();
+  return findFirstRoute();
+}
+
+const prepareApp = onceAsync(async (): Promise<void> => {
   registerScreens([...tabs, ...routes]);
   await loadJournal();
   await prepareFirstStart().catch(reportError);
@@ -65,7 +70,6 @@ export const startApp = onceAsync(async (): Promise<Route> => {
   await appLock.start();
   watchPhone();
   void listenToStartSources().catch(reportError);
-  return findFirstRoute();
 });
 
 let resolveFirstScreen: () => void;

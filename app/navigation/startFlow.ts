@@ -41,9 +41,13 @@ class StartFlow {
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
   }
 
-  /** Loads the app and opens its first screen. Called again if the user retries after a failure. */
+  /**
+   * Loads the app and opens its first screen. Called again if the user retries after a failure, and if Android opens
+   * the app's window anew, as after a change of the font size: the user may have moved on since the first start.
+   */
   async start(): Promise<void> {
     this.hasFailed = false;
+    this.launch = null;
     const trace = startTrace('quotes_screen');
     try {
       prefetchFirstScreen();

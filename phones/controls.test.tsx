@@ -5,6 +5,7 @@ import { Press } from '@/components/buttons/Press';
 import { ScaleSlider } from '@/components/buttons/ScaleSlider';
 import { Field } from '@/components/fields/Field';
 import { NumberField } from '@/components/fields/NumberField';
+import { RecordList } from '@/components/lists/RecordList';
 import { Row } from '@/components/lists/Row';
 import { Screen } from '@/components/pages/Screen';
 import { Wheel } from '@/components/times/Wheel';
@@ -60,29 +61,31 @@ test('opens the keyboard for a sheet whose first field has the focus', () => {
   jest.useRealTimers();
 });
 
-test('scrolls a field at the end of the page above the keyboard, but no further than the page', () => {
-  jest.useFakeTimers();
-  render(
-    <Screen>
-      <Field multiline label="Notes" value="" onChangeText={noop} />
-    </Screen>,
-  );
-  // The page is 1200 points high, of which 400 stay above the keyboard. The notes start at 1000.
-  const reportHeight = (height: number) => (callback: (...box: number[]) => void) =>
-    callback(0, 0, 390, height);
-  const page = screen.UNSAFE_getByType(ScrollView).instance;
-  Object.assign(page, {
-    measure: reportHeight(400),
-    getInnerViewRef: () => ({ measure: reportHeight(1200) }),
-  });
-  nativeMethods.measureInWindow.mockImplementation((callback: any) => callback(0, 1250, 390, 100));
-  nativeMethods.measureLayout.mockImplementation((_page: unknown, callback: any) => callback(0, 1000));
-  fireEvent(field(), 'focus');
-  act(() => jest.advanceTimersByTime(400));
-  // Android scrolls by itself.
-  expect(page.scrollTo.mock.calls).toEqual(Platform.OS === 'ios' ? [[{ y: 800 }]] : []);
-  jest.useRealTimers();
-});
+test.each(['list', 'page'])(
+  'scrolls a field at the end of a %s above the keyboard, but no further',
+  (kind) => {
+    jest.useFakeTimers();
+    const notes = <Field multiline label="Notes" value="" onChangeText={noop} />;
+    const list = <RecordList groups={[{ data: ['notes'] }]} keyOf={(key) => key} renderRow={() => notes} />;
+    render(<Screen scroll={kind === 'page'}>{kind === 'page' ? notes : list}</Screen>);
+    // The page is 1200 points high, of which 400 stay above the keyboard. The notes start at 1000.
+    const reportHeight = (height: number) => (callback: (...box: number[]) => void) =>
+      callback(0, 0, 390, height);
+    const page = screen.UNSAFE_getByType(ScrollView).instance;
+    Object.assign(page, {
+      measure: reportHeight(400),
+      getInnerViewRef: () => ({ measure: reportHeight(1200) }),
+    });
+    page.scrollTo.mockClear();
+    nativeMethods.measureInWindow.mockImplementation((callback: any) => callback(0, 1250, 390, 100));
+    nativeMethods.measureLayout.mockImplementation((_page: unknown, callback: any) => callback(0, 1000));
+    fireEvent(field(), 'focus');
+    act(() => jest.advanceTimersByTime(400));
+    // Android scrolls by itself.
+    expect(page.scrollTo.mock.calls).toEqual(Platform.OS === 'ios' ? [[{ y: 800 }]] : []);
+    jest.useRealTimers();
+  },
+);
 
 test('ends the page above the keyboard, and extends it again when the keyboard closes', async () => {
   const isLate = Platform.OS === 'android';

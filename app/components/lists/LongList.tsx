@@ -1,8 +1,9 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { useImperativeHandle, useMemo, useRef } from 'react';
+import { useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { LongListProps } from './LongList.types';
 import { prefersReducedMotion } from '../look/motion';
+import { ScrollAreaContext } from '../look/Scroller';
 import { toastRoom } from '../look/theme';
 import { MemoLine } from './MemoLine';
 import { SafeFlashList } from './SafeFlashList';
@@ -34,6 +35,15 @@ export function LongList<Line>(props: LongListProps<Line>) {
   const { lines, keyOf, renderLine, kindOf, extraData, first = 0, header, footer, empty, style, ref } = props;
   const list = useRef<FlashListRef<Line>>(null);
   const findCurrentLine = useCurrentLines(props);
+  const [isLocked, setLocked] = useState(false);
+  const scrollArea = useMemo(() => {
+    const page = {
+      get current() {
+        return list.current?.getNativeScrollRef() ?? null;
+      },
+    };
+    return { list: page, lock: setLocked };
+  }, []);
   useImperativeHandle(ref, () => ({
     toTop: () => list.current?.scrollToOffset({ offset: 0, animated: false }),
     reveal(place) {
@@ -49,28 +59,31 @@ export function LongList<Line>(props: LongListProps<Line>) {
     },
   }));
   return (
-    <SafeFlashList
-      ref={list}
-      data={lines}
-      keyExtractor={keyOf}
-      renderItem={({ item, index }) => {
-        const line = findCurrentLine(item, index);
-        // Keep the removed row's height: FlashList estimates that of new rows by it.
-        if (line === undefined) return <View style={{ height: list.current?.getLayout(index)?.height }} />;
-        // With a key, because FlashList reuses views: a row would take over the photo or the open state of another.
-        return <MemoLine key={keyOf(line)} line={line} extraData={extraData} renderLine={renderLine} />;
-      }}
-      getItemType={kindOf}
-      initialScrollIndex={first > 0 ? first : undefined}
-      extraData={extraData}
-      overrideProps={initialBatch}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={style}
-      ListHeaderComponent={header}
-      ListFooterComponent={footer}
-      ListEmptyComponent={empty}
-      onScroll={props.onScroll}
-      refreshControl={props.refreshControl}
-    />
+    <ScrollAreaContext value={scrollArea}>
+      <SafeFlashList
+        ref={list}
+        scrollEnabled={!isLocked}
+        data={lines}
+        keyExtractor={keyOf}
+        renderItem={({ item, index }) => {
+          const line = findCurrentLine(item, index);
+          // Keep the removed row's height: FlashList estimates that of new rows by it.
+          if (line === undefined) return <View style={{ height: list.current?.getLayout(index)?.height }} />;
+          // With a key, because FlashList reuses views: a row would take over the photo or the open state of another.
+          return <MemoLine key={keyOf(line)} line={line} extraData={extraData} renderLine={renderLine} />;
+        }}
+        getItemType={kindOf}
+        initialScrollIndex={first > 0 ? first : undefined}
+        extraData={extraData}
+        overrideProps={initialBatch}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={style}
+        ListHeaderComponent={header}
+        ListFooterComponent={footer}
+        ListEmptyComponent={empty}
+        onScroll={props.onScroll}
+        refreshControl={props.refreshControl}
+      />
+    </ScrollAreaContext>
   );
 }

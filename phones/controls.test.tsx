@@ -78,7 +78,9 @@ test.each(['list', 'page'])(
     });
     page.scrollTo.mockClear();
     nativeMethods.measureInWindow.mockImplementation((callback: any) => callback(0, 1250, 390, 100));
-    nativeMethods.measureLayout.mockImplementation((_page: unknown, callback: any) => callback(0, 1000));
+    nativeMethods.measureLayout.mockImplementation((_page: unknown, callback: any) =>
+      callback(0, 1000, 390, 100),
+    );
     fireEvent(field(), 'focus');
     act(() => jest.advanceTimersByTime(400));
     // Android scrolls by itself.

@@ -1,9 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react';
-import { useState } from 'react';
-import { StyleSheet, Text, TextInput } from 'react-native';
-import { RecordList } from '@/components/lists/RecordList';
+import { createRef, useState } from 'react';
+import { ScrollView, StyleSheet, Text, TextInput } from 'react-native';
+import { RecordList, type RecordListHandle } from '@/components/lists/RecordList';
+import { toastRoom } from '@/components/look/theme';
 
 /** Measures a window of 600 points, and rows of 60 unless they have a height of their own. */
 const mockHeightOf = ({ props }: any): number => {
@@ -19,6 +20,9 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
     measureItemLayout: (view: any) => box(mockHeightOf(view)),
   };
 });
+
+// FlashList updates itself after a frame.
+jest.useFakeTimers();
 
 interface Line {
   name: string;
@@ -68,4 +72,22 @@ test('renders no more rows than fit if a search replaces all of them', () => {
   const { rerender } = render(createList(['Iron', 'Zinc', 'Insulin', 'Ibuprofen', 'Iodine']));
   rerender(createList(Array.from({ length: 1000 }, (_, place) => `Drug ${place}`)));
   expect(screen.getAllByText(/^Drug/).length).toBeLessThan(50);
+});
+
+test('scrolls to a row only if the window or a toast hides a part of it', () => {
+  const list = createRef<RecordListHandle>();
+  const names = Array.from({ length: 9 }, (_, place) => `Drug ${place}`);
+  render(
+    <RecordList
+      ref={list}
+      groups={[{ data: names }]}
+      keyOf={(name) => name}
+      renderRow={(name) => <Text>{name}</Text>}
+    />,
+  );
+  const { scrollTo } = screen.UNSAFE_getByType(ScrollView).instance;
+  act(() => list.current!.reveal('Drug 7'));
+  expect(scrollTo).not.toHaveBeenCalled();
+  act(() => list.current!.reveal('Drug 8'));
+  expect(scrollTo.mock.calls).toEqual([[{ x: 0, y: 9 * 60 - (600 - toastRoom), animated: true }]]);
 });

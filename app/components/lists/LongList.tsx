@@ -47,15 +47,22 @@ export function LongList<Line>(props: LongListProps<Line>) {
   useImperativeHandle(ref, () => ({
     toTop: () => list.current?.scrollToOffset({ offset: 0, animated: false }),
     reveal(place) {
-      const visible = list.current?.computeVisibleIndices();
-      // The last visible row may lie behind a toast.
-      if (visible && visible.startIndex <= place && place < visible.endIndex - 1) return;
-      const [line, viewport] = [list.current?.getLayout(place), list.current?.getWindowSize()];
-      const fitsBelow =
-        visible && place >= visible.endIndex - 1 && line && viewport && line.height <= viewport.height;
-      const [viewPosition, viewOffset] = fitsBelow ? [1, toastRoom] : [0, 0];
+      const { current } = list;
+      const line = current?.getLayout(place);
+      if (!current || !line) return;
+      const windowHeight = current.getWindowSize().height;
+      const lowest = windowHeight - toastRoom;
+      const offset = current.getAbsoluteLastScrollOffset();
+      const top = current.getFirstItemOffset() + line.y - offset;
+      const bottom = top + line.height;
+      if (top >= 0 && bottom <= lowest) return;
       const animated = !prefersReducedMotion();
-      void list.current?.scrollToIndex({ index: place, viewPosition, viewOffset, animated });
+      const fitsBelow = top > 0 && line.height <= lowest;
+      if (fitsBelow && top < windowHeight)
+        return current.scrollToOffset({ offset: offset + bottom - lowest, animated });
+      // The place of a distant row is only estimated.
+      const [viewPosition, viewOffset] = fitsBelow ? [1, toastRoom] : [0, 0];
+      void current.scrollToIndex({ index: place, viewPosition, viewOffset, animated });
     },
   }));
   return (

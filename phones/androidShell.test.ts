@@ -1,4 +1,7 @@
 import { execFileSync } from 'node:child_process';
+import { cpSync, mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
 
 /** Reads a file of the native project that Expo creates for the app. */
 const readTemplateFile = (path: string) =>
@@ -33,4 +36,19 @@ test.each([
   expect(await applyBuildStep(name, mod, first)).toBe(first);
   const earlierVersion = first.replace(/sync-\w+\n/g, 'sync-old\n    let old = 1\n');
   expect(await applyBuildStep(name, mod, earlierVersion)).toBe(first);
+});
+
+test.each([
+  ['iphoneHeadphones', 'expo-audio', 'ios/MediaController.swift'],
+  ['iphoneCalendar', 'expo-calendar', 'ios/Next/CalendarNextModule.swift'],
+])('finds the code that it patches in the installed package: %s', async (step, packageName, file) => {
+  const projectRoot = mkdtempSync(path.join(tmpdir(), 'patch-'));
+  const original = path.dirname(require.resolve(`${packageName}/package.json`));
+  for (const name of ['package.json', file])
+    cpSync(path.join(original, name), path.join(projectRoot, 'node_modules', packageName, name));
+  const { mods } = jest.requireActual(`../scripts/${step}`)({ name: 'app', slug: 'app' });
+  const modRequest = { projectRoot, nextMod: async (build: unknown) => build };
+  // Throws if the package looks different now.
+  await mods.ios.dangerous({ modRequest });
+  rmSync(projectRoot, { recursive: true });
 });

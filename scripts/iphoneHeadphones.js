@@ -1,9 +1,7 @@
 // A step of the iPhone build. Patches a fault of expo-audio: with each track, it adds another handler for
 // the buttons of headphones and lock screen, and removes none. From the second track on, one press would
 // pause and resume.
-const { withDangerousMod } = require('expo/config-plugins');
-const { readFileSync, renameSync, writeFileSync } = require('node:fs');
-const path = require('node:path');
+const patchPackage = require('./lib/patchPackage');
 
 const functionStart = 'private func enableRemoteCommands(options: LockScreenOptions?) {\n';
 /** Removes all handlers before the function adds its own. */
@@ -22,21 +20,4 @@ function patchController(source) {
   return patched;
 }
 
-module.exports = (config) =>
-  withDangerousMod(config, [
-    'ios',
-    (build) => {
-      const packageFolder = path.dirname(
-        require.resolve('expo-audio/package.json', { paths: [build.modRequest.projectRoot] }),
-      );
-      const file = path.join(packageFolder, 'ios', 'MediaController.swift');
-      const source = readFileSync(file, 'utf8');
-      const patched = patchController(source);
-      // Replace the file instead of writing into it: other folders may have hard links to it.
-      if (patched !== source) {
-        writeFileSync(`${file}.new`, patched);
-        renameSync(`${file}.new`, file);
-      }
-      return build;
-    },
-  ]);
+module.exports = patchPackage('expo-audio', 'ios/MediaController.swift', patchController);

@@ -14,6 +14,7 @@ export interface StackNavigation extends Navigation {
   replace: Navigate;
   dispatch(action: NavigationAction): void;
   canGoBack(): boolean;
+  isFocused(): boolean;
   getState(): { routes: { name: string; key: string }[]; routeNames: string[] };
   addListener(event: 'focus' | 'blur', listener: () => void): () => void;
 }

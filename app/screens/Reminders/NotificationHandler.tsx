@@ -12,7 +12,7 @@ import { ReminderTile } from '@/components/schedule/ReminderTile';
 import { ReminderValueInput } from '@/components/schedule/ReminderValueInput';
 import { Row } from '@/components/lists/Row';
 import { SelfHarmHelp } from '@/components/lists/SelfHarmHelp';
-import type { Navigation } from '@/components/pages/navigation';
+import type { Navigation, StackNavigation } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
 import { Sheet } from '@/components/sheets/Sheet';
 import { snoozeText, SnoozeSheet } from '@/components/times/SnoozeSheet';
@@ -26,6 +26,7 @@ import { getAnsweredValue } from '@/domain/today/loggedValue';
 import { describeReminder } from '@/domain/today/rowState';
 import translations, { fill } from '@/i18n/translations';
 import { dueTimeText } from '@/i18n/relativeTimes';
+import { appState } from '@/platform/appState';
 import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
 import { withWaterUnit, changeReminderUnit, unitsOf } from '@/store/units';
@@ -37,8 +38,19 @@ const snoozeMinutes = [1, 5, 10, 15, 20, 25, 30, 35, 40, 45, 60, 120, 180];
  * The page of a pressed notification. Its reminders can be ticked, skipped or snoozed, one by one or all
  * at once.
  */
-class NotificationHandler extends Component<{ navigation: Navigation }> {
+class NotificationHandler extends Component<{ navigation: StackNavigation }> {
   announced = new AnnouncedReminders(this.props.navigation);
+  private stopWatching?: () => void;
+
+  componentDidMount() {
+    // Close the page before the user returns hours later: “All done here” would hide reminders due since then.
+    this.stopWatching = appState.watch(() => {
+      if (appState.isOffScreen() && this.props.navigation.isFocused()) this.announced.closeIfEmpty();
+    });
+  }
+  componentWillUnmount() {
+    this.stopWatching?.();
+  }
 
   render() {
     const { announced } = this;

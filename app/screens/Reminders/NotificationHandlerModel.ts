@@ -320,7 +320,7 @@ export class AnnouncedReminders {
   }
 
   /** Closes the page if no open reminder is left. */
-  private closeIfEmpty() {
+  closeIfEmpty() {
     if (this.rows.every((reminder) => this.isLeaving(reminder))) this.navigation.goBack();
   }
 

@@ -11,6 +11,7 @@ import {
 } from '@/domain/reminders/reminderState';
 import { findBatchReminders } from '@/domain/reminders/findBatchReminders';
 import { isWholePlan, sortWholePlansLast } from '@/domain/reminders/wholePlans';
+import { createPersonLookup } from '@/domain/plans/persons';
 import { reminderNotification, type NotificationWords } from '@/domain/reminders/notifications';
 import { findRingingReminders } from '@/domain/reminders/occurrences';
 import { loggedText, reminderName } from '@/domain/reminders/reminderTexts';
@@ -262,7 +263,8 @@ export class Notifications {
   get notificationWords(): NotificationWords {
     const store = this as unknown as GlobalStore;
     const { isGenericNotification: isGeneric, user_id: userId, otherDosesOf } = store;
-    return { isGeneric, userId, otherDosesOf };
+    const personOfPlan = createPersonLookup(store.responseArray.others_plans);
+    return { isGeneric, userId, otherDosesOf, personOfPlan };
   }
 
   /** Returns the announced reminders as they are now: answered or not, and without deleted ones. */

@@ -46,6 +46,8 @@ export interface NotificationWords {
   userId: number | '';
   /** Returns other doses of the reminder's medication, so that nobody takes it twice from the lock screen. */
   otherDosesOf?(reminder: DayReminder): OtherDoses | undefined;
+  /** Returns the key of the person that a plan is for, see `createPersonLookup`. */
+  personOfPlan?(planId: unknown): string;
 }
 
 interface NotificationChoices extends NotificationWords {
@@ -64,17 +66,30 @@ const ringsAlone = (reminder: DayReminder): boolean =>
   recordKindOf(reminder) !== undefined || isCycleReminder(reminder);
 
 /**
- * Returns what a notification and its repeats share: their time, or the key of the reminder that rings
- * alone.
+ * Returns what a notification and its repeats share: their time and the key of their person, or the key of
+ * the reminder that rings alone.
  */
-export const ringOf = (reminder: DayReminder): string =>
-  ringsAlone(reminder) ? reminderKey(reminder) : reminder.time;
+export const ringOf = (reminder: DayReminder, person = ''): string =>
+  ringsAlone(reminder) ? reminderKey(reminder) : `${reminder.time} ${person}`.trim();
 
-/** Groups the open reminders of one time by their notification: most of them share one. */
-function groupByRing(open: readonly DayReminder[]): DayReminder[][] {
-  const alone = open.filter(ringsAlone);
-  const others = open.filter((reminder) => !ringsAlone(reminder));
-  return [...(others.length > 0 ? [others] : []), ...alone.map((reminder) => [reminder])];
+/**
+ * Returns the key of the person whose reminders share a notification with this one. Empty for everybody if
+ * notifications name nothing: they have no “Mark as taken”.
+ */
+const personOf = ({ stack_id }: DayReminder, { isGeneric, personOfPlan }: NotificationWords): string =>
+  isGeneric ? '' : (personOfPlan?.(stack_id) ?? '');
+
+/**
+ * Groups the open reminders of one time by their notification: those for the same person share one.
+ * “Mark as taken” on a child's dose would otherwise log the user's own pill, too.
+ */
+function groupByRing(open: readonly DayReminder[], words: NotificationWords): DayReminder[][] {
+  const shared = new Map<string, DayReminder[]>();
+  for (const reminder of open.filter((one) => !ringsAlone(one))) {
+    const person = personOf(reminder, words);
+    shared.set(person, [...(shared.get(person) ?? []), reminder]);
+  }
+  return [...shared.values(), ...open.filter(ringsAlone).map((reminder) => [reminder])];
 }
 
 const ringsPerReminder = 5;
@@ -118,8 +133,9 @@ function nameAmong(reminder: DayReminder, reminders: readonly DayReminder[]): st
 export function reminderNotification(
   reminders: readonly DayReminder[],
   titleTime: number,
-  { isGeneric, userId, otherDosesOf }: NotificationWords,
+  words: NotificationWords,
 ): ReminderNotification {
+  const { isGeneric, userId, otherDosesOf } = words;
   const planItems = reminders.filter((reminder) => reminder.reminder_type === 'plan_reminder');
   const isBuiltIn = planItems.some((reminder) => reminder.isBuiltIn);
   const tellsOfCycle = planItems.some((reminder) => reminder.isCycle && !reminder.isBuiltIn);
@@ -130,17 +146,18 @@ export function reminderNotification(
     user_id: String(userId),
     isBuitIn: String(isBuiltIn),
     isCycle: String(tellsOfCycle),
+    person: personOf(reminders[0], words),
     data: JSON.stringify(reminders),
   };
   if (isGeneric) return { title, body: translations.is_generic_message, data };
   const names = joinWithCommas(reminders.map(reminderLabel));
   const symbol = reminders.length === 1 ? reminderEmoji(reminders[0]) : '';
   const taken = reminders.flatMap((reminder) => {
-    const words = otherDosesText(otherDosesOf?.(reminder), dayOf(reminder.time));
-    return words
+    const doses = otherDosesText(otherDosesOf?.(reminder), dayOf(reminder.time));
+    return doses
       ? reminders.length === 1
-        ? words
-        : titleAndText(nameAmong(reminder, reminders), words)
+        ? doses
+        : titleAndText(nameAmong(reminder, reminders), doses)
       : [];
   });
   const message = reminders.length === 1 ? reminderMessage(reminders[0]) : translations.tap_to_check_in;
@@ -219,9 +236,9 @@ function findUpcomingRings(
   sectionsOn: SectionsOn,
   now: Date,
   maxNotifications: number,
-  isPersistent: boolean,
+  choices: NotificationChoices,
 ): Ring[] {
-  const copies = isPersistent ? Array.from({ length: ringsPerReminder }, (_, copy) => copy) : [null];
+  const copies = choices.isPersistent ? Array.from({ length: ringsPerReminder }, (_, copy) => copy) : [null];
   const rings: Ring[] = [];
   // Yesterday's last reminder may ring again after midnight.
   for (let day = -1; day < maxDaysAhead; day++) {
@@ -230,7 +247,7 @@ function findUpcomingRings(
       rings.filter(({ rank: [, rankDay] }) => rankDay < day).length >= maxNotifications;
     for (const { title: due, data } of sectionsOn(addDays(dayText(now), day), isFull)) {
       const dueTime = parseTime(due).getTime();
-      for (const together of groupByRing(data.filter(isOpen))) {
+      for (const together of groupByRing(data.filter(isOpen), choices)) {
         if (isFull && !recordKindOf(together[0])) continue;
         for (const copy of ringsAlone(together[0]) ? [null] : copies) {
           const time = dueTime + (copy ?? 0) * ringInterval;
@@ -262,14 +279,14 @@ export function planNotifications(
     textByRing.set(together, known);
     return known;
   };
-  return findUpcomingRings(sectionsOn, now, maxNotifications, choices.isPersistent)
+  return findUpcomingRings(sectionsOn, now, maxNotifications, choices)
     .sort((a, b) => a.rank[0] - b.rank[0] || a.rank[1] - b.rank[1] || a.time - b.time)
     .slice(0, maxNotifications)
     .sort((a, b) => a.time - b.time)
     .map((ring) => ({
       ...getTextAndData(ring),
       due: ring.due,
-      ring: ringOf(ring.together[0]),
+      ring: ringOf(ring.together[0], personOf(ring.together[0], choices)),
       copy: ring.copy,
       time: ring.time,
     }));

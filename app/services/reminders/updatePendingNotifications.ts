@@ -303,7 +303,7 @@ function scheduledNotices(
 /** Returns what a notification shares with its repeats: see `ringOf`. */
 function ringOfNotification({ data }: Pick<ShownNotification, 'data'>): string | undefined {
   const [first] = readNotifiedReminders(data);
-  return first && ringOf(first);
+  return first && ringOf(first, data.person);
 }
 
 /** Returns the pending snoozed and late notifications with current texts, without answered reminders. */

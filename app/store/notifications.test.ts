@@ -7,6 +7,7 @@ import { readNotifiedReminders, isOpen } from '@/domain/reminders/reminderState'
 import { reminderName } from '@/domain/reminders/reminderTexts';
 import { appState } from '@/platform/appState';
 import { notifications } from '@/platform/notifications';
+import type { ShownNotification } from '@/platform/notifications.types';
 import { restart } from '@/platform/restart';
 import * as timeZone from '@/platform/timeZone';
 import { journal } from '@/services/data';
@@ -376,7 +377,7 @@ describe('with a notification of a pill and a measurement', () => {
     await store.updatePersistReminder(false);
   });
 
-  test('stops the repeats once it is snoozed, also from a late notification', async () => {
+  test('repeats from its new time on once it is snoozed, also from a late notification', async () => {
     await store.updatePersistReminder(true);
     const midnight = parseTime(`${addDays(dayText(), 1)} 00:00:00`).getTime();
     const ofMidnight = async () =>
@@ -390,10 +391,25 @@ describe('with a notification of a pill and a measurement', () => {
     expect(later).toHaveLength(4);
     jest.useFakeTimers({ now: midnight + 60_000, doNotFake: realTimers });
     await store.reloadReminders();
-    await store.answerPress({ action: 'snooze', notification: { ...first, id: 'late pill' } });
-    await store.keepNotifications();
-    expect((await ofMidnight()).map(({ id }) => id.split(' ')[0])).toEqual(['snooze']);
+    const ringAfterSnooze = async (notification: ShownNotification) => {
+      await store.answerPress({ action: 'snooze', notification });
+      return (await ofMidnight()).map(({ time }) => Math.round((time - Date.now()) / 60_000));
+    };
+    expect(await ringAfterSnooze({ ...first, id: 'late pill' })).toEqual([5, 10, 15, 20, 25]);
+    const [snoozed] = await ofMidnight();
+    jest.useFakeTimers({ now: midnight + 7 * 60_000, doNotFake: realTimers });
+    expect(await ringAfterSnooze(snoozed)).toEqual([5, 10, 15, 20, 25]);
     jest.useRealTimers();
+    await store.updatePersistReminder(false);
+  });
+
+  test('rings only at its own time for a dose that was first snoozed with others, and then alone', async () => {
+    await store.updatePersistReminder(true);
+    await pressed('snooze');
+    await store.snoozeReminders([store.REMINDERS[0]], 60 * 60_000);
+    await settle();
+    expect(await announced()).toEqual([...Array(5).fill(['Pulse']), ...Array(5).fill(['Ramipril'])]);
+    runInAction(() => (store.leftOut = []));
     await store.updatePersistReminder(false);
   });
 

@@ -12,7 +12,7 @@ import {
 import { findBatchReminders } from '@/domain/reminders/findBatchReminders';
 import { isWholePlan, sortWholePlansLast } from '@/domain/reminders/wholePlans';
 import { createPersonLookup } from '@/domain/plans/persons';
-import { reminderNotification, type NotificationWords } from '@/domain/reminders/notifications';
+import { reminderNotification, ringsAlone, type NotificationWords } from '@/domain/reminders/notifications';
 import { findRingingReminders } from '@/domain/reminders/occurrences';
 import { loggedText, reminderName } from '@/domain/reminders/reminderTexts';
 import { takenNowText } from '@/domain/reminders/takenTexts';
@@ -290,15 +290,24 @@ export class Notifications {
     reminders: readonly DayReminder[],
     delay: number,
   ): Promise<string> {
-    const id = await this.announceAgain(reminders, delay);
+    const isPersistent = this.isPersistNotification && !reminders.some(ringsAlone);
+    const id = await this.announceAgain(reminders, delay, isPersistent);
     await this.stopRinging(reminders);
     return id;
   }
 
-  /** Announces reminders again after `delay` milliseconds, without stopping their repeats. */
-  async announceAgain(this: GlobalStore, reminders: readonly DayReminder[], delay: number): Promise<string> {
+  /**
+   * Announces reminders again after `delay` milliseconds, without stopping their repeats. If `isPersistent` is
+   * true, the next `keepNotifications` adds new repeats.
+   */
+  async announceAgain(
+    this: GlobalStore,
+    reminders: readonly DayReminder[],
+    delay: number,
+    isPersistent = false,
+  ): Promise<string> {
     const at = Date.now() + delay;
-    const id = snoozeId(reminders.map(reminderKey));
+    const id = snoozeId(reminders.map(reminderKey), isPersistent);
     await notify({ ...this.reminderNotification(reminders, at), id, at });
     return id;
   }
@@ -367,6 +376,7 @@ export class Notifications {
       const snoozed = await this.snoozeNotifHandler(notification);
       const name = joinWithCommas(snoozed.map(reminderName));
       if (isAppSeen && name) tell?.(fill(translations.snoozed, { name }));
+      await this.keepNotifications();
       return null;
     }
     const { taken, left } = await this.markAllAsTaken(notification);

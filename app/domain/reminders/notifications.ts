@@ -62,7 +62,7 @@ interface NotificationChoices extends NotificationWords {
  * After the time of an appointment, the user sits at the doctor's. What the cycle announces is for the
  * next day, and nobody would read it beside other reminders.
  */
-const ringsAlone = (reminder: DayReminder): boolean =>
+export const ringsAlone = (reminder: DayReminder): boolean =>
   recordKindOf(reminder) !== undefined || isCycleReminder(reminder);
 
 /**

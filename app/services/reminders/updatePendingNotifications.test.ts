@@ -215,6 +215,9 @@ test('schedules only as many reminders as other notifications leave room for', a
   }
   await phone.keep(phone.wishes);
   expect(phone.pending()).toHaveLength(64);
+  await notify({ ...phone.pending()[20], id: snoozeId(['pill 1'], true), at: phone.now + 5 * minute });
+  await phone.keep(phone.wishes);
+  expect(phone.pending()).toHaveLength(64);
 });
 
 test('removes the shown and pending notifications of a dose that was taken in the app', async () => {
@@ -257,6 +260,23 @@ test('keeps yesterday’s reminder if it was snoozed today', async () => {
   await phone.wait(10);
   await phone.keep(phone.wishes);
   expect(phone.shown.map(({ id }) => id)).toContain(snooze.id);
+});
+
+test('rings five times again for a persistent reminder that is snoozed twice', async () => {
+  const phone = new Phone();
+  phone.clocks.set(1, '08:00:00');
+  await phone.keep(phone.wishes);
+  await phone.wait(60);
+  const [rung] = phone.shown;
+  const ringAfterSnooze = async () => {
+    await notify({ ...rung, id: snoozeId(['pill 1'], true), at: phone.now + 5 * minute });
+    await phone.keep(phone.wishes);
+    const snoozed = phone.pending().filter(({ id }) => id.startsWith('snooze'));
+    return snoozed.map(({ time }) => (time - phone.now) / minute).sort((a, b) => a - b);
+  };
+  expect(await ringAfterSnooze()).toEqual([5, 10, 15, 20, 25]);
+  for (const minutes of [6, 5, 5]) await phone.wait(minutes);
+  expect(await ringAfterSnooze()).toEqual([5, 10, 15, 20, 25]);
 });
 
 test('shows a missed snooze once, as a late notification', async () => {

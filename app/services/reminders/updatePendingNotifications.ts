@@ -43,9 +43,9 @@ const numberInId = (id: string): string => id.split('_')[0];
  * "7_3" and "7_4".
  */
 export function withRepeatIds(id: string): string[] {
-  const [number, ring] = id.split('_');
+  const [, shared, ring] = /^(.+)_(\d)$/.exec(id) ?? [];
   const places = [0, 1, 2, 3, 4].filter((place) => place >= Number(ring));
-  return places.length > 0 ? places.map((place) => `${number}_${place}`) : [id];
+  return places.length > 0 ? places.map((place) => `${shared}_${place}`) : [id];
 }
 
 /**
@@ -73,8 +73,12 @@ const isSnoozedOrLate = (notification: ShownNotification): boolean =>
 const isOfReminder = (notification: ShownNotification): boolean =>
   isScheduledReminder(notification) || isSnoozedOrLate(notification);
 
-/** Returns the id of a snoozed notification. Snoozing the same reminders again replaces it. */
-export const snoozeId = (reminderKeys: string[]): string => snoozePrefix + reminderKeys.join();
+/**
+ * Returns the id of a snoozed notification. Snoozing the same reminders again replaces it. If it repeats until
+ * it is answered, the id is that of its first ring.
+ */
+export const snoozeId = (reminderKeys: string[], isPersistent = false): string =>
+  snoozePrefix + reminderKeys.join() + (isPersistent ? '_0' : '');
 
 /**
  * Returns a function that makes the pending notifications match the plan, or does nothing if `plan`
@@ -103,7 +107,8 @@ export const updatePendingNotifications = createNotificationUpdater();
  */
 async function applyPlan({ now, wanted: wantedFor, notificationFor }: NotificationPlan): Promise<void> {
   const [pending, shown] = await Promise.all([notifications.pending(), notifications.shown()]);
-  const others = pending.filter((notification) => !isScheduledReminder(notification)).length;
+  const snoozed = snoozedNotices(pending, notificationFor);
+  const others = pending.filter((notification) => !isOfReminder(notification)).length + snoozed.length;
   const wanted = wantedFor(Math.min(maxReminderNotifications, maxPendingNotifications - others));
   const late = pending.filter(
     (notification) => isOfReminder(notification) && dueTimeOf(notification) <= now.getTime() - missedAfter,
@@ -118,9 +123,7 @@ async function applyPlan({ now, wanted: wantedFor, notificationFor }: Notificati
     // Late notifications come first: their time is only seconds ahead (`lateDelay`).
     ...lateNotices(late, isReplaced, notificationFor, now.getTime()),
     ...scheduledNotices(wanted, before, shown, now),
-    ...snoozedNotices(pending, notificationFor).filter(
-      ({ id }) => !late.some((notification) => notification.id === id),
-    ),
+    ...snoozed.filter(({ id }) => !late.some((notification) => notification.id === id)),
   ];
   // Keep unanswered notifications that became due a moment ago, while the phone was starting: the phone may
   // still show them.
@@ -156,7 +159,8 @@ async function applyPlan({ now, wanted: wantedFor, notificationFor }: Notificati
     (notification) =>
       isOfReminder(notification) && !notificationFor(readNotifiedReminders(notification.data), 0),
   );
-  const obsolete = findObsolete(shown, now.getTime());
+  // Cancelling a shown ring would also cancel a pending one with its id: that of a reminder snoozed again.
+  const obsolete = findObsolete(shown, now.getTime()).filter(({ id }) => !kept.has(id));
   // Cancel the nudge to add reminders once there are some.
   const obsoleteNudges = wanted.length > 0 ? nudgeIdsOf('addReminders').filter((id) => waiting.has(id)) : [];
   const toCancel = [...outdated, ...[...answered, ...obsolete].map(({ id }) => id), ...obsoleteNudges];
@@ -205,7 +209,7 @@ function dueTimeOf({ id, time, data }: ScheduledNotification): number {
 }
 
 /** Returns the delay between the first ring and this repeat, in milliseconds. */
-const repeatDelayOf = (id: string): number => Number(id.split('_')[1] ?? 0) * ringInterval;
+const repeatDelayOf = (id: string): number => Number(/_(\d)$/.exec(id)?.[1] ?? 0) * ringInterval;
 
 /**
  * Returns the doses of a missed notification that the medication's next dose replaces, after a flight to
@@ -306,20 +310,47 @@ function ringOfNotification({ data }: Pick<ShownNotification, 'data'>): string |
   return first && ringOf(first, data.person);
 }
 
-/** Returns the pending snoozed and late notifications with current texts, without answered reminders. */
-const snoozedNotices = (
+/**
+ * Returns the reminders that a snoozed notification still announces. If the user has snoozed one of them again,
+ * alone or with fewer others, it rings only at its new time.
+ */
+function stillAnnounced({ data }: ScheduledNotification, snoozed: readonly ScheduledNotification[]) {
+  const reminders = readNotifiedReminders(data);
+  const snoozedAgain = snoozed
+    .filter(({ id }) => /_\d$/.test(id))
+    .map((notification) => readNotifiedReminders(notification.data))
+    .filter((fewer) => fewer.length < reminders.length);
+  const newKeys = new Set(snoozedAgain.flat().map(reminderKey));
+  return reminders.filter((reminder) => !newKeys.has(reminderKey(reminder)));
+}
+
+/**
+ * Returns the pending snoozed and late notifications with current texts, without answered reminders. Adds the
+ * repeats of a snoozed persistent reminder.
+ */
+function snoozedNotices(
   pending: readonly ScheduledNotification[],
   notificationFor: NotificationPlan['notificationFor'],
-): Notice[] =>
-  pending.filter(isSnoozedOrLate).flatMap((notification) => {
-    const { id, time, data } = notification;
-    const reminders = readNotifiedReminders(data);
+): Notice[] {
+  const notices = new Map<string, Notice>();
+  // The first ring comes first: if it was snoozed again, it moves the repeats.
+  const snoozed = pending.filter(isSnoozedOrLate).sort((a, b) => (a.id < b.id ? -1 : 1));
+  for (const notification of snoozed) {
+    const { id, time } = notification;
+    if (notices.has(id)) continue;
+    const reminders = stillAnnounced(notification, snoozed);
+    if (reminders.length === 0) continue;
+    const firstTime = time - repeatDelayOf(id);
     const texts = notificationFor(
       reminders,
-      isLate(notification) ? parseTime(reminders[0].time).getTime() : time,
+      isLate(notification) ? parseTime(reminders[0].time).getTime() : firstTime,
     );
-    return texts ? { ...texts, id, at: time } : [];
-  });
+    if (!texts) continue;
+    for (const ring of withRepeatIds(id))
+      notices.set(ring, { ...texts, id: ring, at: firstTime + repeatDelayOf(ring) });
+  }
+  return [...notices.values()];
+}
 
 function isUpToDate(pending: ScheduledNotification, wanted: ScheduledNotification): boolean {
   const fields = ['time', 'followsClock', 'title', 'body', 'sound', 'category'] as const;

@@ -38,15 +38,18 @@ class ${receiverName} : BroadcastReceiver() {
 
   /**
    * Postpones notifications that were due while the phone was off, as expo-notifications deletes them after
-   * the start. By the new time, the app has usually replaced them. If not, they show.
+   * the start. By the new time, the app has usually replaced them. If not, as while the phone saves its
+   * battery, they show: one for all rings of a reminder, whose ids are "7_0" to "7_4".
    */
   private fun postponeMissed(context: Context) {
     val store = SharedPreferencesNotificationsStore(context)
     val now = System.currentTimeMillis()
     val postponedTime = now + 10 * 60_000
+    val postponed = mutableSetOf<String>()
     for (request in store.allNotificationRequests) {
       val trigger = request.trigger as? DateTrigger ?: continue
       if (trigger.nextTriggerDate() != null || readExpiry(request) < now) continue
+      if (!postponed.add(request.identifier.replace(Regex("_[0-4]$"), ""))) continue
       store.saveNotificationRequest(
         NotificationRequest(request.identifier, request.content, DateTrigger(trigger.channelId, postponedTime))
       )

@@ -343,6 +343,15 @@ test('asks only for the last day’s pill after the phone was off for a week', a
   expect(lateOnes(phone)).toEqual(['Pill 1']);
 });
 
+test('asks only for the last dose of an antibiotic after the phone was off for a day', async () => {
+  const phone = new Phone();
+  ['08:00:00', '14:00:00', '20:00:00'].forEach((clock, place) => phone.clocks.set(place * 10 + 1, clock));
+  phone.clocks.set(2, '14:00:00');
+  await phone.keep(phone.wishes);
+  await wakeAt(phone, '2024-05-23 07:00:00');
+  expect(lateOnes(phone).sort()).toEqual(['Pill 2', 'Pill 21']);
+});
+
 test('still rings for a missed dose if scheduling takes long', async () => {
   const phone = new Phone();
   phone.clocks.set(1, '08:00:00');

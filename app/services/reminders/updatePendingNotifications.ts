@@ -253,7 +253,8 @@ function findNextDueTime(
 
 /**
  * Returns notifications to show now for the missed ones: one for all rings of a reminder. Leaves out
- * reminders that have expired (`findNotificationExpiry`) or that a later dose replaces.
+ * reminders that have expired (`findNotificationExpiry`) or that a later dose replaces. Of several missed
+ * doses of a medication, only the last one rings: together, they would ask for all at once.
  */
 function lateNotices(
   late: readonly ScheduledNotification[],
@@ -261,8 +262,14 @@ function lateNotices(
   notificationFor: NotificationPlan['notificationFor'],
   now: number,
 ): Notice[] {
+  const missed = late.flatMap(({ data }) => readNotifiedReminders(data));
+  const hasLaterMissedDose = ({ reminder_type, id, time }: DayReminder) =>
+    reminder_type === 'supp_reminder' &&
+    missed.some((other) => other.reminder_type === reminder_type && other.id === id && other.time > time);
   const shouldRingLate = (reminder: DayReminder) =>
-    !isReplaced(reminder) && (findNotificationExpiry([reminder]) ?? Infinity) >= now;
+    !isReplaced(reminder) &&
+    !hasLaterMissedDose(reminder) &&
+    (findNotificationExpiry([reminder]) ?? Infinity) >= now;
   const notices = late.flatMap((notification): Notice[] => {
     const reminders = readNotifiedReminders(notification.data).filter(shouldRingLate);
     const texts = reminders.length > 0 && notificationFor(reminders, parseTime(reminders[0].time).getTime());

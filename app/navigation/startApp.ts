@@ -31,6 +31,7 @@ import { requestObserver } from '@/services/httpClient';
 import { cancelLessonNotification } from '@/services/lessons';
 import { retryFailedReads } from '@/services/requestHelpers';
 import { sendDueNow, sendSoon } from '@/services/sendSoon';
+import { takeUnsavedPage } from '@/services/unsavedPage';
 import { answerWatch } from '@/services/watchMessages';
 import { storedProgress } from '@/services/wizardProgress';
 import GlobalStore from '@/store/GlobalStore';
@@ -41,7 +42,7 @@ import { storeShownLanguage } from '@/store/shownLanguage';
 import { readStored } from '@/store/stored';
 import { unitsOf } from '@/store/units';
 import { prepareFirstStart } from './firstStart';
-import { openWaitingTargets, openWhenUnlocked } from './intents';
+import { openTarget, openWaitingTargets, openWhenUnlocked } from './intents';
 import { appClosedNotice } from './appClosedNotice';
 import { autoRefresh } from './autoRefresh';
 import { appLock } from './lock';
@@ -69,6 +70,8 @@ const prepareApp = onceAsync(async (): Promise<void> => {
   await startStore();
   await appLock.start();
   watchPhone();
+  // First, so that a notification that has started the app opens above this page.
+  if (Platform.OS !== 'web') openTarget(await takeUnsavedPage().catch(() => null));
   void listenToStartSources().catch(reportError);
 });
 

@@ -80,6 +80,7 @@ const userKeys = [
   'photoFor',
   'photoForReport',
   'photoForPage',
+  'unsavedPage',
   'begunAssessment',
   'hardDay',
   'cities_cache',

@@ -29,7 +29,7 @@ interface PhotoSheetProps {
 export const PhotoSheet = observer((props: PhotoSheetProps) => {
   const { scan, title, foundTitle, foundText, discardQuestion, action, children } = props;
   const [isAsking, setAsking] = useState(false);
-  useEffect(() => scan.resume(), [scan]);
+  useEffect(() => scan.resume());
   const { isOpen, isReading, problem, found, chosenInOrder } = scan;
   const isFound = found !== null && !isReading && !problem;
   const startTitle = isReading ? translations.scan_reading : title;

@@ -29,11 +29,25 @@ export class NewItems {
 
   constructor(
     readonly kind: TrackerKind,
-    { plan_id, forReminder }: ItemParams,
+    { plan_id, forReminder, unsaved }: ItemParams,
   ) {
     this.planId = plan_id;
     this.forReminder = forReminder;
     makeAutoObservable(this, { kind: false, drafts: observableRef }, { autoBind: true, deep: false });
+    if (!unsaved) return;
+    const { planId, drafts } = JSON.parse(unsaved);
+    this.planId = planId;
+    this.drafts = drafts.map(this.createDraft);
+  }
+
+  /** The new items, for `ItemParams`. */
+  get unsaved(): string {
+    return JSON.stringify({ planId: this.planId, drafts: this.drafts.map((draft) => draft.unsaved) });
+  }
+
+  private createDraft(unsaved?: string): ItemDraft {
+    const params = { plan_id: this.plan?.key, forReminder: this.forReminder, unsaved };
+    return new ItemDraft(this.kind, params, { siblings: this });
   }
 
   /** Tells `NameField` to clear itself after each chosen name. */
@@ -71,8 +85,7 @@ export class NewItems {
     this.name = '';
     this.problem = name ? this.findUsedNameError(name) : translations.item_needs_name;
     if (this.problem) return;
-    const { forReminder } = this;
-    const draft = new ItemDraft(this.kind, { plan_id: this.plan?.key, forReminder }, { siblings: this });
+    const draft = this.createDraft();
     draft.chooseName(fields);
     // Fold the other items, but for those with mistakes.
     for (const other of this.drafts) if (other.mistakes.isEmpty) other.setOpen(false);

@@ -158,6 +158,8 @@ export interface ItemParams {
   forRefill?: boolean;
   /** A dose that the user has typed elsewhere, "75 mg". It is filled in, but not saved yet. */
   dose?: string;
+  /** Changes from before the phone ended the app: see `services/unsavedPage`. */
+  unsaved?: string;
 }
 
 export interface TrackerReminderParams {

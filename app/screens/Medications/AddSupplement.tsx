@@ -69,7 +69,7 @@ const formatLastEntry = ({ dose, unit, dose_from }: LoggedRow) => ({
  */
 function createDraft(params: ItemParams): ItemDraft {
   const draft = new ItemDraft('medication', params, { planSpecificFields });
-  const typed = parseDose(params.dose);
+  const typed = params.unsaved ? undefined : parseDose(params.dose);
   if (typed) draft.change({ dose_q1: typed.amount, dose_u1: typed.unit });
   return draft;
 }

@@ -1,0 +1,51 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { act, render } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { ItemDraft } from '@/components/planItem/ItemDraft';
+import { NewItems } from '@/components/planItem/NewItems';
+import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import type { ItemParams } from '@/domain/catalogues/route';
+import { journal } from '@/services/data';
+import { takeUnsavedPage } from '@/services/unsavedPage';
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({}),
+  usePreventRemove: () => undefined,
+}));
+
+/** Leaves the app while this is edited. Returns the parameters with which the page opens at the next start. */
+async function leaveAndStart(edited: ItemDraft | NewItems, params: ItemParams) {
+  render(
+    <NavigationRouteContext value={{ key: '', name: 'AddSupplement', params }}>
+      <UnsavedChanges of={edited} />
+    </NavigationRouteContext>,
+  );
+  await act(async () => undefined);
+  jest.mocked(AppState.addEventListener).mock.lastCall![1]('background');
+  await journal.store({});
+  const page = await takeUnsavedPage();
+  expect(page).toMatchObject({ route: 'AddSupplement', params });
+  return (page as { params: ItemParams }).params;
+}
+
+test('keeps a changed dose and new medications if the phone ends the app', async () => {
+  await journal.load();
+  const medication = { id: 5, stack_id: 3, ele_name: 'Bisoprolol', dose_q1: 2.5, dose_u1: 1 };
+  const reminders = { supp_reminders: [{ ...medication, tracker_frequency: [] }], plan_reminders: [] };
+  await journal.change('server', (tx) => tx.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, reminders as any));
+  const params = { plan_id: 3, tracker_id: 5 };
+  const draft = new ItemDraft('medication', params);
+  draft.change({ dose_q1: 5, dose_u1: 1 });
+  const restored = new ItemDraft('medication', await leaveAndStart(draft, params));
+  expect([restored.item.dose_q1, restored.canSave]).toEqual([5, true]);
+
+  const newParams = { plan_id: 3 };
+  const items = new NewItems('medication', newParams);
+  for (const ele_name of ['Ramipril', 'Zinc']) items.chooseName({ ele_name });
+  expect(new NewItems('medication', await leaveAndStart(items, newParams)).names).toEqual([
+    'Zinc',
+    'Ramipril',
+  ]);
+});

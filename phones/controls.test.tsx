@@ -3,6 +3,7 @@ import { DeviceEventEmitter, Modal, Platform, ScrollView, StyleSheet, TextInput 
 import { AboveKeyboard } from '@/components/look/AboveKeyboard';
 import { Press } from '@/components/buttons/Press';
 import { ScaleSlider } from '@/components/buttons/ScaleSlider';
+import { StepBar } from '@/components/checkIn/StepBar';
 import { Field } from '@/components/fields/Field';
 import { NumberField } from '@/components/fields/NumberField';
 import { RecordList } from '@/components/lists/RecordList';
@@ -59,6 +60,13 @@ test('opens the keyboard for a sheet whose first field has the focus', () => {
   act(() => jest.advanceTimersByTime(150));
   expect(focus).toHaveBeenCalledTimes(isLate ? 1 : 0);
   jest.useRealTimers();
+});
+
+test('gives the save button a height in a step that was opened on its own', () => {
+  const step: any = { isStandalone: true, canPost: true, checkIn: {} };
+  render(<StepBar step={step} actions={{ post: noop } as any} />);
+  // In a column that is as high as its content, `flex` means no height on phones.
+  expect(StyleSheet.flatten((screen.toJSON() as any).props.style).flex).toBeUndefined();
 });
 
 test.each(['list', 'page'])(

@@ -25,7 +25,8 @@ export const StepBar = observer(function StepBar({
       disabled={!step.canPost}
       busy={step.checkIn.isSaving}
       onPress={actions.post}
-      style={{ flex: 1 }}
+      // On phones, `flex` would leave a button that stands alone without height.
+      style={!step.isStandalone && { flex: 1 }}
     />
   );
   if (step.isStandalone) return post;

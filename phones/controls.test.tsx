@@ -62,6 +62,12 @@ test('opens the keyboard for a sheet whose first field has the focus', () => {
   jest.useRealTimers();
 });
 
+test('lets a high sheet shrink above the keyboard', () => {
+  render(<Sheet visible onClose={noop} title="Emoji" />);
+  const sheet = screen.UNSAFE_getByProps({ accessibilityViewIsModal: true });
+  expect(StyleSheet.flatten(sheet.props.style).flexShrink).toBe(1);
+});
+
 test('gives the save button a height in a step that was opened on its own', () => {
   const step: any = { isStandalone: true, canPost: true, checkIn: {} };
   render(<StepBar step={step} actions={{ post: noop } as any} />);

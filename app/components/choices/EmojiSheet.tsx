@@ -158,7 +158,7 @@ export function EmojiSheet({ visible, onClose, chosen, onChoose }: EmojiSheetPro
   return (
     <Sheet visible={visible} onClose={onClose} title={translations.emoji_choose} scroll={false}>
       <SearchBar on="card" value={text} onChangeText={setText} found={countEmoji(lines)} />
-      <View style={{ height: height * 0.55 }}>
+      <View style={{ height: height * 0.55, flexShrink: 1 }}>
         {!wanted && groups.length > 0 && (
           <ChipRow
             label={translations.factor_categories1}

@@ -154,6 +154,7 @@ function OpenSheet(props: OpenSheetProps) {
   const styles = useStyles();
   const edges = useInsets();
   const screen = useWindowDimensions();
+  const roomAbove = edges.top + 24;
   const [height, setHeight] = useState(0);
   const [mistakes] = useState(() => new Mistakes());
   const [inside] = useState(() => new SheetFlow());
@@ -194,7 +195,7 @@ function OpenSheet(props: OpenSheetProps) {
 
   return (
     <LayerComponent onBack={goBack} aria-label={label} {...(title && text && { 'aria-describedby': textId })}>
-      <AboveKeyboard free={edges.bottom} style={styles.screen}>
+      <AboveKeyboard free={edges.bottom} style={[styles.screen, { paddingTop: roomAbove }]}>
         <Animated.View
           {...body}
           tabIndex={-1}
@@ -207,7 +208,7 @@ function OpenSheet(props: OpenSheetProps) {
             // While it closes, the sheet takes no touches: a second tap must not answer again.
             !visible && styles.answered,
             {
-              maxHeight: screen.height - edges.top - 24,
+              maxHeight: screen.height - roomAbove,
               transform: [{ translateY: Animated.add(below, pulled) }],
             },
           ]}
@@ -329,6 +330,8 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   backdrop: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, backgroundColor: colors.backdrop },
   sheet: {
     zIndex: 1,
+    // On phones, the window's height includes the keyboard.
+    flexShrink: 1,
     width: '100%',
     maxWidth: size.phone,
     backgroundColor: colors.card,

@@ -164,7 +164,9 @@ function OpenSheet(props: OpenSheetProps) {
     onClose,
   });
   const below = openness.interpolate({ inputRange: [0, 1], outputRange: [height || screen.height, 0] });
-  const lowerEdge = { paddingBottom: Math.max(edges.bottom, 16) };
+  // Android's navigation buttons fill the whole inset, the iPhone's home indicator only its lower part.
+  const gap = Platform.OS === 'android' ? 12 : 0;
+  const lowerEdge = { paddingBottom: Math.max(edges.bottom + gap, 16) };
   const content = [styles.content, flush && styles.flush, !action && lowerEdge];
   const sentence = text && (
     <AppText

@@ -14,12 +14,15 @@ import { checkForUpdate, openStore, type NewVersion } from '@/store/ownApp';
 
 const { pages, storeVersions } = outsideServices;
 
-/** The row to look for a newer version of the app. Browsers always show the newest. */
+/** True on phones, if a service knows the newest version. Browsers always show the newest. */
+export const canCheckForUpdate = (): boolean => deviceInfo.platform !== 'web' && !!storeVersions;
+
+/** The row to look for a newer version of the app. */
 export const UpdateRow = observer(function UpdateRow({ navigation }: { navigation: Navigation }) {
   const [isChecking, setChecking] = useState(false);
   const [isOpen, setOpen] = useState(false);
   const [newVersion, setNewVersion] = useState<NewVersion | null>(null);
-  if (deviceInfo.platform === 'web' || !storeVersions) return null;
+  if (!canCheckForUpdate()) return null;
   /** Looks for a newer version in the app store, and offers it. Without one, shows a toast. */
   const check = async () => {
     setChecking(true);

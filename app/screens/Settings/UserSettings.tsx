@@ -9,7 +9,6 @@ import { Avatar } from '@/components/pictures/Avatar';
 import { Screen } from '@/components/pages/Screen';
 import { languageOf } from '@/i18n/languages';
 import translations, { chosenLanguage } from '@/i18n/translations';
-import { deviceInfo } from '@/platform/deviceInfo';
 import { supportForm } from '@/screens/Account/webPages';
 import GlobalStore from '@/store/GlobalStore';
 import { hasStore, rateApp } from '@/store/ownApp';
@@ -17,7 +16,7 @@ import { LanguageSheet } from './LanguageSheet';
 import { LockRow } from './LockRow';
 import { LogOutRow } from './LogOutRow';
 import { SyncRow } from './SyncRow';
-import { UpdateRow } from './UpdateRow';
+import { canCheckForUpdate, UpdateRow } from './UpdateRow';
 
 /** Switches dark mode on or off, on all of the user's phones. */
 function changeTheme(): void {
@@ -75,7 +74,7 @@ export default observer(function UserSettings({ navigation }: ScreenProps<'userS
 /** Updates, rating and feedback. Leaves out rows without a page or store. */
 const AppSection = observer(({ navigation }: { navigation: Navigation }) => {
   const support = supportForm();
-  if (!support && deviceInfo.platform === 'web') return null;
+  if (!support && !hasStore() && !canCheckForUpdate()) return null;
   return (
     <>
       <Section title={translations.this_app} />

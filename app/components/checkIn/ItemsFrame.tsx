@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { compareStructural } from 'mobx';
 import { observer } from 'mobx-react';
-import { memo, use, useEffect, useRef, useState } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
 import type { StackNavigation } from '../pages/navigation';
 import type { MenuAction } from '../sheets/ActionMenu';
 import { IconButton } from '../buttons/Button';
@@ -84,9 +83,6 @@ function groupIntoCards(step: ItemsStep): RecordGroup<ItemLine>[] {
   });
 }
 
-/** Renders only the rows that have changed: each tick creates all lines anew. */
-const MemoCard = memo(ItemCard, (before, now) => compareStructural(before.line, now.line)) as typeof ItemCard;
-
 /** The screen of a check-in step that lists the items of the plan. */
 export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProps<Kind>) => {
   const { step, look, info, relatedScreens = [], empty, childrenFirst, children } = props;
@@ -164,7 +160,7 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
           groups={groupIntoCards(step)}
           keyOf={({ key }) => key}
           renderRow={(line) => (
-            <MemoCard
+            <ItemCard
               step={step}
               line={line}
               look={look}

@@ -3,6 +3,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { pickPhoto } from '@/platform/photos';
 import { journal } from '@/services/data';
 import { takePhotoForScan, pickPhotoFor, pickPhotosFor } from '@/services/photoFor';
+import { takeUnsavedPage } from '@/services/unsavedPage';
 import GlobalStore from '@/store/GlobalStore';
 import { openTarget } from './intents';
 import { restoreLostPhoto } from './restoreLostPhoto';
@@ -66,4 +67,13 @@ test('opens the screen that asked for a scan', async () => {
   expect(openTarget).toHaveBeenLastCalledWith({ route: 'AddSupplement', params });
   expect([takePhotoForScan('AddNutrition'), takePhotoForScan('AddSupplement')]).toEqual([undefined, picture]);
   expect(takePhotoForScan('AddSupplement')).toBeUndefined();
+});
+
+test('opens the screen for a scan with the unsaved changes, which may wait for the unlock, too', async () => {
+  const unsaved = { route: 'AddSupplement', params: { plan_id: 5, unsaved: 'Ramipril' } };
+  void pickPhotoFor('scan', 'camera', { name: 'AddSupplement', params: { plan_id: 5 } });
+  await journal.store({ unsavedPage: JSON.stringify(unsaved) });
+  await takeUnsavedPage();
+  await restoreLostPhoto();
+  expect(openTarget).toHaveBeenLastCalledWith(unsaved);
 });

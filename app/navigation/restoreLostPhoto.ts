@@ -3,6 +3,7 @@ import { blankEntry, newEntryTime } from '@/domain/checkIn/checkIn';
 import { stepOf, stepRoute } from '@/domain/checkIn/steps';
 import { journal } from '@/services/data';
 import { recoverLostPhotos, leavePhotoForScan, type UnsavedReport } from '@/services/photoFor';
+import { unsavedParamsOf } from '@/services/unsavedPage';
 import GlobalStore from '@/store/GlobalStore';
 import { openTarget } from './intents';
 
@@ -23,11 +24,14 @@ export async function restoreLostPhoto(): Promise<void> {
   else await addToDiary(photos[0]);
 }
 
-/** Opens the screen that scans the photo. If a check-in was restored as well, keeps it without asking. */
+/**
+ * Opens the screen that scans the photo, with its unsaved changes. If a check-in was restored as well, keeps it
+ * without asking.
+ */
 function openScan({ name: route, params }: Route, photo: string): void {
   leavePhotoForScan(route, photo);
   GlobalStore.checkIn.keepRestored();
-  openTarget({ route, params: { ...(params as object) } });
+  openTarget({ route, params: { ...(unsavedParamsOf(route) ?? (params as object)) } });
 }
 
 /** Opens the lab report with its unsaved changes and the new photos. */

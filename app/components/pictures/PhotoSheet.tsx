@@ -29,6 +29,7 @@ interface PhotoSheetProps {
 export const PhotoSheet = observer((props: PhotoSheetProps) => {
   const { scan, title, foundTitle, foundText, discardQuestion, action, children } = props;
   const [isAsking, setAsking] = useState(false);
+  // After each render, since the page may already be open when the photo is found.
   useEffect(() => scan.resume());
   const { isOpen, isReading, problem, found, chosenInOrder } = scan;
   const isFound = found !== null && !isReading && !problem;

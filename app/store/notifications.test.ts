@@ -189,6 +189,8 @@ describe('in the background', () => {
     await settle();
     store.setSyncStatus('green');
     expect(new Set((await rings()).map(({ time }) => new Date(time).getHours()))).toEqual(new Set([21]));
+    // The update that the import has put off would otherwise run during a later test.
+    await new Promise((resolve) => setTimeout(resolve, 1000));
   });
 
   test('rings at eight in the new time zone once the app is opened', async () => {

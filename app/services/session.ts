@@ -62,7 +62,7 @@ const checkInKey = 'pendingCheckIn';
 /**
  * Rows that are backed up at sign-out and restored at the user's next sign-in, besides their unsent writes.
  */
-const backedUpKeys = [checkInKey, 'healthHere'] as const;
+const backedUpKeys = [checkInKey, 'healthHere', 'usePassword'] as const;
 const photoPrefix = 'photo/';
 
 /**
@@ -226,8 +226,9 @@ export class Session {
   }
 
   /**
-   * Signs the user out and deletes their data from this phone. Backs up unsent writes, the open check-in and
-   * the permissions for health data for their next sign-in. Ends the login at the service in the background.
+   * Signs the user out and deletes their data from this phone. Backs up unsent writes, the open check-in, the
+   * permissions for health data and the app's lock for their next sign-in. Ends the login at the service in the
+   * background.
    */
   async signOut({ callServer = true }: { callServer?: boolean } = {}): Promise<void> {
     this.isSigningOut = true;

@@ -79,6 +79,7 @@ async function startPhone() {
   jest.resetModules();
   jest.doMock('@/platform/storage', () => ({ storage }));
   jest.doMock('@/platform/nativeModules', () => ({ nativeModule: () => null }));
+  jest.doMock('@/platform/biometrics', () => ({ biometrics: { available: async () => true } }));
   jest.doMock('@/platform/connectivity', () => ({ connectivity: { current: async () => !service.isDown } }));
   jest.doMock('@/platform/secureStorage', () => ({
     secureStorage: {
@@ -162,6 +163,21 @@ test('keeps unsent writes for their author while another user is signed in', asy
   await phone.sync.send();
   expect([onService(1), onService(2), phone.journal.queue.length]).toEqual([['of Anna'], ['of Ben'], 0]);
   expect([...storage.rows.keys()].filter((key) => key.startsWith('backup/'))).toEqual([]);
+});
+
+test('locks the app again after the user’s next sign-in, but not for another user', async () => {
+  const { store } = await startPhone();
+  const signIn = async (user: typeof anna) => {
+    await store.signIn(user);
+    await store.fetchRecords();
+    return store.usePassword;
+  };
+  await signIn(anna);
+  await store.updateUsePassword(true);
+  await store.endSession();
+  expect(await signIn(ben)).toBe(false);
+  await store.endSession();
+  expect(await signIn(anna)).toBe(true);
 });
 
 test('neither loses nor doubles writes if killed at any moment between sign-out and the next sign-in', async () => {

@@ -160,7 +160,7 @@ export class Account {
    */
   async fetchRecords(this: GlobalStore): Promise<boolean> {
     const isFetched = await fetchRecords();
-    if (isFetched) await Promise.all([this.restoreCheckIn(), this.restoreHealthHere()]);
+    if (isFetched) await Promise.all([this.restoreCheckIn(), this.restoreHealthHere(), this.restoreLock()]);
     return isFetched;
   }
 

@@ -5,9 +5,10 @@ import { findDaysWithItem } from '@/domain/logs/logIndex';
 import { settingsPath, type UserSettingsRecord } from '@/domain/records/settings';
 import { logBook } from '@/services/logBook';
 import { offlineWrite, warnOfFullStorage } from '@/services/offlineWrite';
+import { biometrics } from '@/platform/biometrics';
 import { storage } from '@/platform/storage';
 import type { GlobalStore } from './GlobalStore';
-import { storeChoice, writeStored } from './stored';
+import { readStored, storeChoice, writeStored } from './stored';
 
 export type WeightUnit = 'kg' | 'lbs';
 
@@ -31,7 +32,7 @@ export class PhoneChoices {
   mesurementUnit: WeightUnit = 'kg';
   /** The unit before the user's first choice. Weights that were logged without a unit are in this one. */
   unnamedWeightUnit: WeightUnit | null = null;
-  /** True if the app is locked by a password. A sign-out resets it. */
+  /** True if the app is locked by a password. A sign-out switches it off until the user's next sign-in. */
   usePassword = false;
 
   /** Stores whether the user wants reminders on this phone. */
@@ -98,5 +99,15 @@ export class PhoneChoices {
   async updateUsePassword(isOn: boolean): Promise<void> {
     await storage.setMany({ usePassword: JSON.stringify(isOn) });
     runInAction(() => (this.usePassword = isOn));
+  }
+
+  /**
+   * Restores the lock that the user had before their last sign-out. Switches it off if the phone can't unlock the
+   * app any more.
+   */
+  async restoreLock(): Promise<void> {
+    if (!(await readStored<boolean>('usePassword'))) return;
+    const canUnlock = await biometrics.available().catch(() => true);
+    await this.updateUsePassword(canUnlock).catch(warnOfFullStorage);
   }
 }

@@ -28,13 +28,19 @@ const partOfDayLabels: Record<PartOfDay, PartOfDayLabel> = {
   Night: { name: 'days_night', icon: 'moon' },
 };
 const afternoonLabel: PartOfDayLabel = { name: 'days_afternoon', icon: 'sun' };
+/** In some languages, `days_night` means "at bedtime": wrong for a pill that is taken before the early shift. */
+const earlyLabel: PartOfDayLabel = { name: 'night_hours', icon: 'moon' };
 
 /**
  * Returns the part of the day that begins with this section; undefined if none does. "Noon" is stored
  * for all hours until 6 PM. From 1 PM on, it is shown as "Afternoon".
  */
-const findLabel = ({ day, title }: DaySection): PartOfDayLabel | undefined =>
-  day === 'Noon' && title.slice(11) >= '13:00' ? afternoonLabel : day && partOfDayLabels[day];
+function findLabel({ day, title }: DaySection): PartOfDayLabel | undefined {
+  const clock = title.slice(11);
+  if (day === 'Noon' && clock >= '13:00') return afternoonLabel;
+  if (day === 'Night' && clock < '06:00') return earlyLabel;
+  return day && partOfDayLabels[day];
+}
 
 interface TimeSectionProps {
   section: DaySection;

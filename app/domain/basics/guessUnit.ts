@@ -149,6 +149,14 @@ function isLikeWeight(amount: number, { dose, unit }: DoseSize): boolean {
   return dose > 1 ? Number.isInteger(amount) : amount <= 2 * dose;
 }
 
+/**
+ * True if the number is more likely a new number of tablets than a weight: 8 instead of 6 tablets of methotrexate,
+ * but not 15. A dose of one or two tablets doesn't tell, as that is how medications without a known weight are entered.
+ */
+const isLikeCount = (amount: number, doses: readonly DoseSize[]): boolean =>
+  Number.isInteger(amount) &&
+  doses.some(({ dose, unit }) => isPiece(unit) && dose > 2 && amount < dose * 1.5);
+
 /** The units of most doses. They are listed before the others, as a phone only shows the first seven without scrolling. */
 const frequentUnits = ['mg', 'mcg', 'IU', 'ml', 'inhalation', 'Unit(s)', 'g'];
 
@@ -184,10 +192,13 @@ export function rankUnits(
   const doses = dosesOf(medicationBefore, usual);
   const weights = doses.filter((size) => weightUnits.includes(size.unit));
   const weightUnit = findClosestUnit(amount, weights, unit ?? '');
-  // An injection with a weight is no insulin: 0.4 beside 40 mg are millilitres.
-  const isWeighedInjection = isInjected({ dose_form: form }) && weights.length > 0;
-  const formUnit = isWeighedInjection ? 'ml' : unitOfForm(form);
-  const isLikely = likelyCounts.includes(amount) && !isLikeWeight(amount, doseOf(medicationBefore));
+  // One injection is the whole pen. One with a weight is no insulin: 0.4 beside 40 mg are millilitres.
+  const isInjection = isInjected({ dose_form: form });
+  const isWeighedInjection = isInjection && weights.length > 0;
+  const formUnit = isInjection && amount === 1 ? 'injection' : isWeighedInjection ? 'ml' : unitOfForm(form);
+  const isLikely =
+    isLikeCount(amount, doses) ||
+    (likelyCounts.includes(amount) && !isLikeWeight(amount, doseOf(medicationBefore)));
   const isCount = isPiece(formUnit) ? isLikely : isCertainUnit(formUnit, amount, doses);
   const isInFormUnit = amount === 0 || (isWeighedInjection ? amount < weights[0].dose : isCount);
   const likelyUnits = isInFormUnit ? [formUnit, weightUnit] : [weightUnit, formUnit];

@@ -20,7 +20,7 @@ export default {
     'Quizá su teléfono sepa más. Pide datos nuevos y vuelve a mirar en unos minutos.',
   placeholder_report_subtitle1: 'Haz un registro y tu primer gráfico se dibujará solo.',
   placeholder_report_btnText: 'Hacer un registro',
-  placeholder_log_title: 'No anotaste nada en estos días',
+  placeholder_log_title: 'Nada anotado en estos días',
   placeholder_log_subtitle: 'Todo lo que anotas aparece aquí, día a día.',
   placeholder_log_btnText: 'Hacer un registro',
   infopop_reports_title: 'Tus informes',

@@ -103,6 +103,8 @@ const guaranteedDays = 3;
 const guaranteedDoseDays = 5;
 /** Doses that aren't taken daily get one for even longer, as nobody misses them as soon. */
 const guaranteedRareDoseDays = 14;
+/** So long before reminders run out, they ask the user to open the app. In milliseconds. */
+const askToOpenBefore = 24 * 60 * 60_000;
 /** Some users don't open the app for weeks. */
 const maxDaysAhead = 60;
 
@@ -244,7 +246,7 @@ function findUpcomingRings(
   for (let day = -1; day < maxDaysAhead; day++) {
     const isFull =
       day >= guaranteedRareDoseDays &&
-      rings.filter(({ rank: [, rankDay] }) => rankDay < day).length >= maxNotifications;
+      rings.filter(({ rank: [, rankDay] }) => rankDay < day).length > maxNotifications;
     for (const { title: due, data } of sectionsOn(addDays(dayText(now), day), isFull)) {
       const dueTime = parseTime(due).getTime();
       for (const together of groupByRing(data.filter(isOpen), choices)) {
@@ -261,8 +263,16 @@ function findUpcomingRings(
 }
 
 /**
+ * Returns when the first reminder is due that gets no notification, Infinity if each gets one. Repeats don't
+ * count.
+ */
+const findFirstGap = (leftOut: readonly Ring[]): number =>
+  Math.min(...leftOut.filter(({ copy }) => !copy).map(({ time }) => time));
+
+/**
  * Returns the notifications that should be pending now, earliest first; none if the phone or the user
- * doesn't allow reminders. If there are more than `maxNotifications`, their rank decides.
+ * doesn't allow reminders. If there are more than `maxNotifications`, their rank decides. On the day before the
+ * first one that is left out, they ask the user to open the app: iPhones may never wake it, and would just fall silent.
  */
 export function planNotifications(
   sectionsOn: SectionsOn,
@@ -279,15 +289,21 @@ export function planNotifications(
     textByRing.set(together, known);
     return known;
   };
-  return findUpcomingRings(sectionsOn, now, maxNotifications, choices)
-    .sort((a, b) => a.rank[0] - b.rank[0] || a.rank[1] - b.rank[1] || a.time - b.time)
-    .slice(0, maxNotifications)
-    .sort((a, b) => a.time - b.time)
-    .map((ring) => ({
-      ...getTextAndData(ring),
+  const rings = findUpcomingRings(sectionsOn, now, maxNotifications, choices).sort(
+    (a, b) => a.rank[0] - b.rank[0] || a.rank[1] - b.rank[1] || a.time - b.time,
+  );
+  const planned = rings.slice(0, maxNotifications).sort((a, b) => a.time - b.time);
+  const firstGap = findFirstGap(rings.slice(maxNotifications));
+  return planned.map((ring) => {
+    const texts = getTextAndData(ring);
+    const asksToOpen = ring.time >= firstGap - askToOpenBefore;
+    return {
+      ...texts,
+      body: asksToOpen ? `${texts.body}\n${translations.open_to_be_reminded}` : texts.body,
       due: ring.due,
       ring: ringOf(ring.together[0], personOf(ring.together[0], choices)),
       copy: ring.copy,
       time: ring.time,
-    }));
+    };
+  });
 }

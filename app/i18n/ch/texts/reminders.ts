@@ -97,6 +97,7 @@ export default {
   // Notifications
   is_generic_message: '你计划的事到时间了。点一下查看。',
   tap_to_check_in: '点这里打卡',
+  open_to_be_reminded: '请打开应用，以便继续收到提醒。',
   refill_reminder_title: '该续药了',
   refill_reminder_normal_message: '该去续药了。',
   refill_reminder_names: '该续药了：{names}。',

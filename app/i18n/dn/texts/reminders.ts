@@ -97,6 +97,7 @@ export default {
   // Notifications
   is_generic_message: 'Det er tid til noget, du har planlagt. Tryk for at se hvad.',
   tap_to_check_in: 'Tryk her for at registrere',
+  open_to_be_reminded: 'Åbn appen for at blive ved med at få påmindelser.',
   refill_reminder_title: 'Tid til at genbestille',
   refill_reminder_normal_message: 'Det er tid til at genbestille din medicin.',
   refill_reminder_names: 'Det er tid til at genbestille {names}.',

@@ -98,6 +98,7 @@ export default {
   // Notifications
   is_generic_message: 'C’est l’heure d’une chose que vous avez prévue. Touchez pour voir laquelle.',
   tap_to_check_in: 'Touchez ici pour le noter',
+  open_to_be_reminded: 'Ouvrez l’application pour continuer à recevoir vos rappels.',
   refill_reminder_title: 'Pensez au renouvellement',
   refill_reminder_normal_message: 'Il est temps de renouveler.',
   refill_reminder_names: 'À renouveler : {names}.',

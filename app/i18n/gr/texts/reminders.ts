@@ -99,6 +99,7 @@ export default {
   // Notifications
   is_generic_message: 'Es ist Zeit für etwas, das du geplant hast. Tippe hier.',
   tap_to_check_in: 'Tippe hier, um es einzutragen',
+  open_to_be_reminded: 'Öffne die App, damit weitere Erinnerungen kommen.',
   refill_reminder_title: 'Zeit für Nachschub',
   refill_reminder_normal_message: 'Denk an Nachschub.',
   refill_reminder_names: 'Denk an Nachschub für {names}.',

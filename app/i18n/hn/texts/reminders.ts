@@ -97,6 +97,7 @@ export default {
   // Notifications
   is_generic_message: 'आपके तय किए एक काम का समय हो गया है। देखने के लिए टैप करें।',
   tap_to_check_in: 'दर्ज करने के लिए यहाँ टैप करें',
+  open_to_be_reminded: 'रिमाइंडर आते रहें, इसके लिए ऐप खोलें।',
   refill_reminder_title: 'रीफ़िल का समय',
   refill_reminder_normal_message: 'दवा का रीफ़िल लेने का समय हो गया है।',
   refill_reminder_names: 'इनका रीफ़िल लेने का समय हो गया है: {names}।',

@@ -98,6 +98,7 @@ export default {
   // Notifications
   is_generic_message: 'Waktunya untuk sesuatu yang kamu rencanakan. Ketuk untuk melihatnya.',
   tap_to_check_in: 'Ketuk di sini untuk mencatat',
+  open_to_be_reminded: 'Buka aplikasi agar pengingat tetap datang.',
   refill_reminder_title: 'Waktunya isi ulang obat',
   refill_reminder_normal_message: 'Waktunya mengisi ulang obatmu.',
   refill_reminder_names: 'Waktunya isi ulang: {names}.',

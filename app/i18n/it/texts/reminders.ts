@@ -98,6 +98,7 @@ export default {
   // Notifications
   is_generic_message: 'È ora di qualcosa che avevi previsto. Tocca per vedere che cosa.',
   tap_to_check_in: 'Tocca qui per annotarlo',
+  open_to_be_reminded: 'Apri l’app per continuare a ricevere i promemoria.',
   refill_reminder_title: 'La scorta sta finendo',
   refill_reminder_normal_message: 'È ora di rinnovare la scorta di un farmaco.',
   refill_reminder_names: 'È ora di rinnovare la scorta: {names}.',

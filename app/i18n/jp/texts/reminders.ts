@@ -98,6 +98,7 @@ export default {
   // Notifications
   is_generic_message: '予定の時刻です。タップして確かめてください。',
   tap_to_check_in: 'ここをタップして記録',
+  open_to_be_reminded: 'リマインダーを続けるには、アプリを開いてください。',
   refill_reminder_title: '薬の補充の時期です',
   refill_reminder_normal_message: '薬を補充する時期です。',
   refill_reminder_names: '{names}を補充する時期です。',

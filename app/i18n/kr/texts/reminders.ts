@@ -97,6 +97,7 @@ export default {
   // Notifications
   is_generic_message: '계획한 일을 할 시간이에요. 눌러서 확인하세요.',
   tap_to_check_in: '여기를 눌러 상태 체크하기',
+  open_to_be_reminded: '알림을 계속 받으려면 앱을 열어 주세요.',
   refill_reminder_title: '약을 새로 받을 때예요',
   refill_reminder_normal_message: '약이 떨어져 가요. 새로 받아 두세요.',
   refill_reminder_names: '곧 떨어지는 약: {names}',

@@ -97,6 +97,7 @@ export default {
   // Notifications
   is_generic_message: 'Det er tid for noe du har planlagt. Trykk for å se hva.',
   tap_to_check_in: 'Trykk her for å logge det',
+  open_to_be_reminded: 'Åpne appen for å fortsette å få påminnelser.',
   refill_reminder_title: 'Tid for påfyll',
   refill_reminder_normal_message: 'Det er på tide å skaffe påfyll.',
   refill_reminder_names: 'Det er på tide å skaffe påfyll av {names}.',

@@ -97,6 +97,7 @@ export default {
   // Notifications
   is_generic_message: 'Está na hora de algo que você planejou. Toque para ver o quê.',
   tap_to_check_in: 'Toque aqui para registrar',
+  open_to_be_reminded: 'Abra o app para continuar recebendo seus lembretes.',
   refill_reminder_title: 'Hora da reposição',
   refill_reminder_normal_message: 'Está na hora de repor seus medicamentos.',
   refill_reminder_names: 'Está na hora de repor: {names}.',

@@ -97,6 +97,7 @@ export default {
   // Notifications
   is_generic_message: 'Пора сделать то, что вы наметили. Нажмите, чтобы посмотреть.',
   tap_to_check_in: 'Нажмите, чтобы записать',
+  open_to_be_reminded: 'Откройте приложение, чтобы напоминания приходили и дальше.',
   refill_reminder_title: 'Пора пополнить запас',
   refill_reminder_normal_message: 'Пора пополнить запас лекарства.',
   refill_reminder_names: 'Пора пополнить запас: {names}.',

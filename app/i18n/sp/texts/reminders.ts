@@ -99,6 +99,7 @@ export default {
   // Notifications
   is_generic_message: 'Es hora de algo que planeaste. Toca para ver qué es.',
   tap_to_check_in: 'Toca aquí para anotarlo',
+  open_to_be_reminded: 'Abre la app para que sigan llegando tus recordatorios.',
   refill_reminder_title: 'Hora de reponer',
   refill_reminder_normal_message: 'Es hora de reponer un medicamento.',
   refill_reminder_names: 'Es hora de reponer: {names}.',

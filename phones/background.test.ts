@@ -2,6 +2,7 @@ import { AppState, Platform } from 'react-native';
 import { addDays, dayText, parseTime } from '@/domain/basics/dates';
 import { reminderName } from '@/domain/reminders/reminderTexts';
 import { readNotifiedReminders, isOpen } from '@/domain/reminders/reminderState';
+import translations from '@/i18n/translations';
 import { handleBackgroundEvents } from '@/navigation/background';
 import { startApp, startStore } from '@/navigation/startApp';
 import { journal, session, sync } from '@/services/data';
@@ -14,6 +15,7 @@ import GlobalStore from '@/store/GlobalStore';
 import { addDemoAccounts } from '../service/demo';
 import { JournalService } from '../service/journalService';
 import { Phone } from '../service/testPhone';
+import { NativeStatement } from './database';
 import { categories, runTask, scheduled } from './shell';
 
 /** Android can only restart an app that has an activity. Apps that run in the background have none. */
@@ -143,6 +145,13 @@ test('sends a dose that is ticked in a notification before the background task e
   const taken = journal.logs.entriesOn(tomorrow).flatMap(({ adherence }) => adherence);
   expect(taken.filter(({ name }) => name === 'Iron' || name === 'Zinc')).toHaveLength(2);
   expect(journal.queue.length).toBe(0);
+});
+
+test('warns in a notification if storage is too full for a dose that is ticked in one', async () => {
+  const run = jest.spyOn(NativeStatement.prototype, 'runAsync').mockRejectedValue(new Error('full'));
+  await pressAction(findScheduled('Iron')[0], 'mark-taken');
+  run.mockRestore();
+  expect(scheduled.get('phone_full').content.body).toBe(translations.phone_full);
 });
 
 test('offers no button on Android that opens the app, as a background task would handle it', async () => {

@@ -29,6 +29,7 @@ import { removeSharedPictures } from '@/services/exports';
 import { fitbitLogin } from '@/services/fitbit/FitbitLogin';
 import { requestObserver } from '@/services/httpClient';
 import { cancelLessonNotification } from '@/services/lessons';
+import { notify } from '@/services/reminders/notify';
 import { retryFailedReads } from '@/services/requestHelpers';
 import { sendDueNow, sendSoon } from '@/services/sendSoon';
 import { takeUnsavedPage } from '@/services/unsavedPage';
@@ -120,6 +121,22 @@ export const loadJournal = onceAsync(async (): Promise<void> => {
   await journal.loadRecent();
 });
 
+/**
+ * Warns that storage is full. Nobody sees the screen after "Mark as taken" on a notification, so the warning is a
+ * notification, too: without a connection, the dose is lost when the phone ends the app.
+ */
+function warnOfFullPhone(): void {
+  showWarning(translations.phone_full);
+  if (!appState.isOffScreen()) return;
+  void notify({
+    id: 'phone_full',
+    title: translations.keep_open_title,
+    body: translations.phone_full,
+    at: Date.now() + 1000,
+    data: { type: 'nudge', screen: 'launchApp' },
+  }).catch(reportError);
+}
+
 /** Sets the callbacks through which lower layers, such as `services`, reach the store and the screens. */
 const connectHooks = once(() => {
   startMonitoring();
@@ -132,7 +149,7 @@ const connectHooks = once(() => {
   // Wait for the first screen, because the language isn't known earlier.
   appHooks.storageUnreadable = (what) =>
     void firstScreenShown.then(() => questions.tell(translations[`stored_${what}`]));
-  appHooks.storageFailed = () => showWarning(translations.phone_full);
+  appHooks.storageFailed = warnOfFullPhone;
   fitbitLogin.onChange = (token) => GlobalStore.setFitbitToken(token);
   fitbitLogin.onRefused = () => GlobalStore.noteFitbitEnd(true);
   setDateOrderReader(() => GlobalStore.isUSDate);

@@ -73,6 +73,7 @@ test.each([
   ['en', 'Eye drops', '1 drop'],
   ['en', 'Fluticasone nasal spray', '1 spray'],
   ['en', 'Cough syrup', '1 dose'],
+  ['en', 'B12 injection', '1 dose'],
   ['en', 'Amoxicillin 400 mg/5 ml', '1 dose'],
   ['en', 'Rescue inhaler', '1 inhalation'],
   ['en', 'Itch cream', '1 application'],

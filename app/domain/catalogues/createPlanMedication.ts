@@ -24,10 +24,10 @@ export const usualDoseIn = ({ dose_q1, pill_dose }: CatalogueMedication): Parsed
 const liquidUnits = ['ml', 'drop(s)', 'tsp', 'tbsp'];
 
 /**
- * The forms that a name may contain: syrup, drops, inhaler, spray, patch and cream. "Cough syrup" is a syrup
- * although no catalogue has it.
+ * The forms that a name may contain: injection, syrup, drops, inhaler, spray, patch and cream. "Cough syrup" is a
+ * syrup although no catalogue has it.
  */
-const namedForms = [4, 7, 8, 11, 15, 16] as const;
+const namedForms = [3, 4, 7, 8, 11, 15, 16] as const;
 
 const syrup = 4;
 

@@ -12,7 +12,7 @@ import { haptics } from '@/platform/haptics';
 import { Card } from '../look/Card';
 import { Icon } from '../look/Icon';
 import { prefersReducedMotion, useDrag } from '../look/motion';
-import { themedStyles } from '../look/theme';
+import { themedStyles, toastRoom } from '../look/theme';
 
 type Key = string | number;
 
@@ -246,7 +246,7 @@ function DragHandle({ label, hasFocus, scrolling, onBegin, onMove, onEnd, onStep
 }
 
 const useStyles = themedStyles(({ colors, size, space }) => ({
-  content: { paddingHorizontal: space.l, paddingBottom: space.xxl, gap: space.cards },
+  content: { paddingHorizontal: space.l, paddingBottom: toastRoom, gap: space.cards },
   dragged: { zIndex: 1, backgroundColor: colors.card, boxShadow: colors.shadow },
   handle: {
     width: size.touch,

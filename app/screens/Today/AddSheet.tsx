@@ -83,12 +83,17 @@ function CardWithTitle({ title, children }: { title?: string; children: React.Re
   );
 }
 
+/** On narrower phones, "Measurements" needs smaller letters to fit in a row of four. */
+const minWidthForLongNames = 376;
+
 function TrackerTile({ tracker, onPress }: { tracker: Tracker; onPress: () => void }) {
   const styles = useStyles();
   const isSmall = useIsNarrow(minWidthForWeekdays);
   const isNarrow = useIsNarrow();
   const name = translations[tracker.title];
-  const isLong = isSmall && !isNarrow && name.length > 14;
+  const isTight = useIsNarrow(minWidthForLongNames) && !isSmall;
+  const maxLetters = isTight ? 11 : 14;
+  const hasLongWord = !isNarrow && name.split(/[\s-]/).some((word) => word.length > maxLetters);
   return (
     <Press
       aria-label={name}
@@ -96,7 +101,12 @@ function TrackerTile({ tracker, onPress }: { tracker: Tracker; onPress: () => vo
       style={[styles.tracker, isSmall && styles.third, isNarrow && styles.half]}
     >
       <Tile emoji={tracker.icon} tracker={tracker.color} />
-      <AppText type="caption" color="text" numberOfLines={2} style={[styles.name, isLong && styles.long]}>
+      <AppText
+        type="caption"
+        color="text"
+        numberOfLines={2}
+        style={[styles.name, hasLongWord && styles.long]}
+      >
         {name}
       </AppText>
     </Press>
@@ -119,7 +129,7 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   third: { width: '33%' },
   half: { width: '50%' },
   name: { textAlign: 'center' },
-  // Fits "Autoevaluaciones" on a small phone.
-  long: { fontSize: 10, letterSpacing: 0 },
+  // Fits "Autoevaluaciones".
+  long: { fontSize: 10, letterSpacing: -0.3 },
   stool: { borderTopWidth: 1, borderTopColor: colors.line, paddingBottom: space.s },
 }));

@@ -1,5 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter, Modal, Platform, ScrollView, StyleSheet, TextInput } from 'react-native';
+import {
+  AccessibilityInfo,
+  DeviceEventEmitter,
+  Modal,
+  Platform,
+  ScrollView,
+  StyleSheet,
+  TextInput,
+} from 'react-native';
 import { AboveKeyboard } from '@/components/look/AboveKeyboard';
 import { Press } from '@/components/buttons/Press';
 import { ScaleSlider } from '@/components/buttons/ScaleSlider';
@@ -11,6 +19,7 @@ import { Row } from '@/components/lists/Row';
 import { Screen } from '@/components/pages/Screen';
 import { Wheel } from '@/components/times/Wheel';
 import { Sheet } from '@/components/sheets/Sheet';
+import { showToast } from '@/components/sheets/Toast';
 
 /** Mocks for the measurements of native views. */
 const { default: nativeMethods } = jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods');
@@ -159,6 +168,18 @@ test('gives a slider a name and a value, and changes it with a screen reader’s
   expect(slider.props.accessibilityValue).toEqual({ text: '4' });
   fireEvent(slider, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
   expect(change).toHaveBeenCalledWith(5);
+});
+
+test('reads problems aloud, and toasts on iPhones, which have no live regions', () => {
+  const announced = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
+  render(
+    <Screen>
+      <Field label="Email" value="" error="Enter your email address." onChangeText={noop} />
+    </Screen>,
+  );
+  act(() => showToast('Logged.', { action: { text: 'Undo', onPress: noop } }));
+  const toast = Platform.OS === 'ios' ? ['Logged. Undo'] : [];
+  expect(announced.mock.calls.map(([text]) => text)).toEqual(['Enter your email address.', ...toast]);
 });
 
 test('keeps the layout of rows if the phone’s text size changes, which texts ignore', () => {

@@ -1,4 +1,5 @@
 import { AccessibilityInfo } from 'react-native';
 
-/** Lets the screen reader read out a text that isn't on the screen. */
-export const announce = (text: string): void => AccessibilityInfo.announceForAccessibility(text);
+/** Lets the screen reader read out a text, after what it is reading, such as the new state of a checkbox. */
+export const announce = (text: string): void =>
+  AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });

@@ -1,17 +1,11 @@
-import { useEffect } from 'react';
-import { Platform, View } from 'react-native';
+import { View } from 'react-native';
 import translations from '@/i18n/translations';
-import { announce } from '@/platform/announce';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 
 /** Shows where to find help with thoughts of self-harm. Screen readers announce it at once. */
 export function SelfHarmHelp() {
   const styles = useStyles();
-  useEffect(() => {
-    // Browsers announce `role="alert"` themselves.
-    if (Platform.OS !== 'web') announce(translations.assessment_help);
-  }, []);
   return (
     <View style={styles.help}>
       <AppText role="alert" type="body" color="strong">

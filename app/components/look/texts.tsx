@@ -8,6 +8,7 @@ import {
   type TextProps,
   type TextStyle,
 } from 'react-native';
+import { announce } from '@/platform/announce';
 import { OnUserInput } from './OnUserInput';
 import { useIsNarrow } from './Flanked';
 import { fieldFontSize } from './fieldFontSize';
@@ -62,9 +63,18 @@ export const AppText = memo(function AppText({
       style={[themeStyle, lineBreaks, style]}
     >
       {keepNumbersWithUnits(children)}
+      {rest.role === 'alert' && typeof children === 'string' && <SpokenAlert text={children} />}
     </Text>
   );
 });
+
+/** Lets phones read a problem aloud when it appears, as browsers do by themselves. */
+function SpokenAlert({ text }: { text: string }) {
+  useEffect(() => {
+    if (Platform.OS !== 'web') announce(text);
+  }, [text]);
+  return null;
+}
 
 // Browsers hyphenate only words of 14 letters or more. Safari lacks `hyphenateLimitChars`, and would break any
 // word: there, seven letters have to stand on each side. `pretty` avoids a last line with a single word. Text

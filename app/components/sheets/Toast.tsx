@@ -1,6 +1,8 @@
 import { use, useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
-import { Animated, View } from 'react-native';
+import { Animated, Platform, View } from 'react-native';
+import { joinSentences } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
+import { announce } from '@/platform/announce';
 import { userActivity } from '@/platform/userActivity';
 import { screenFocus } from '@/platform/screenFocus';
 import { IconButton, TextButton } from '../buttons/Button';
@@ -171,6 +173,11 @@ function AnimatedToast({ toast, waits }: { toast: Toast; waits: boolean }) {
   // Users of a keyboard or screen reader need time to reach the button.
   const [isKept, setKept] = useState(() => waits || (hasAction && userActivity.needsOwnPace()));
   useLayoutEffect(() => (hasAction ? screenFocus.makeNextTabStop(place.current) : undefined), [hasAction]);
+  useEffect(() => {
+    // iOS has no live regions. On the next screen, only a toast that was cut short is read again.
+    if (Platform.OS === 'ios' && Date.now() - toast.shownAt < minReadTime)
+      announce(toast.action ? joinSentences(toast.text, toast.action.text) : toast.text);
+  }, [toast]);
   useEffect(() => () => void (toast.staysOnScreen && current === toast && hideToast()), [toast]);
   useEffect(() => {
     animateTo(shown, 1).start();

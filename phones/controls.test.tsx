@@ -170,6 +170,13 @@ test('gives a slider a name and a value, and changes it with a screen reader’s
   expect(change).toHaveBeenCalledWith(5);
 });
 
+test('adds the label to the hint of a filled field for TalkBack, which reads only the text', () => {
+  render(<Field label="Weight" value="64" note="Without shoes" onChangeText={noop} />);
+  expect(field().props.accessibilityHint).toBe(
+    Platform.OS === 'android' ? 'Weight: Without shoes' : 'Without shoes',
+  );
+});
+
 test('reads problems aloud, and toasts on iPhones, which have no live regions', () => {
   const announced = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   render(

@@ -8,6 +8,7 @@ import {
   type TextProps,
   type TextStyle,
 } from 'react-native';
+import { titleAndText } from '@/i18n/punctuation';
 import { announce } from '@/platform/announce';
 import { OnUserInput } from './OnUserInput';
 import { useIsNarrow } from './Flanked';
@@ -111,6 +112,17 @@ export interface AppTextInputProps extends TextInputProps {
   inputRef?: React.Ref<TextInput>;
 }
 
+/**
+ * Returns the hint of a text field. TalkBack reads its text or placeholder in place of its label, so the hint repeats
+ * the label.
+ */
+function hintWithLabel(props: TextInputProps): string | undefined {
+  const { 'aria-label': label, value, placeholder = '', accessibilityHint: hint } = props;
+  const shown = value || placeholder;
+  if (Platform.OS !== 'android' || !label || !shown || shown === label || props.secureTextEntry) return hint;
+  return titleAndText(label, hint ?? '');
+}
+
 /** A text input without label or box. Forms use `Field`. */
 export function AppTextInput({ inputRef, autoFocus, style, ...rest }: AppTextInputProps) {
   const { colors, dark, type } = useTheme();
@@ -139,6 +151,7 @@ export function AppTextInput({ inputRef, autoFocus, style, ...rest }: AppTextInp
       }}
       {...compositionProps}
       {...selectAllProps}
+      accessibilityHint={hintWithLabel(rest)}
       ref={field}
       autoFocus={autoFocus && !isWindowOpening}
       allowFontScaling={false}

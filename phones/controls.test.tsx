@@ -189,6 +189,19 @@ test('reads problems aloud, and toasts on iPhones, which have no live regions', 
   expect(announced.mock.calls.map(([text]) => text)).toEqual(['Enter your email address.', ...toast]);
 });
 
+test('lets screen readers press a control that a toast or a row covers', () => {
+  const press = jest.fn();
+  render(<Press aria-label="Delete" onPress={press} />);
+  fireEvent(screen.getByLabelText('Delete'), Platform.OS === 'ios' ? 'accessibilityTap' : 'click');
+  expect(press).toHaveBeenCalledTimes(1);
+});
+
+test('keeps an option in reach of Android’s switch control, and makes it a button on iPhones', () => {
+  render(<Press role="option" tabIndex={-1} aria-label="Ibuprofen" onPress={noop} />);
+  const { focusable, role } = screen.getByLabelText('Ibuprofen').props;
+  expect({ focusable, role }).toEqual({ focusable: true, role: Platform.OS === 'ios' ? 'button' : 'option' });
+});
+
 test('keeps the layout of rows if the phone’s text size changes, which texts ignore', () => {
   const window = { width: 390, height: 844, scale: 3 };
   const dimensions = jest.spyOn(jest.requireActual('react-native'), 'useWindowDimensions');

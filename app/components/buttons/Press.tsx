@@ -93,6 +93,16 @@ const isChoice = (props: PressProps): boolean =>
   props.role !== 'tab' && (props['aria-checked'] ?? props['aria-selected']) !== undefined;
 
 /**
+ * Returns the props that differ on phones. Android's switch and voice control skip controls with a `tabIndex` of -1.
+ * VoiceOver reads no role for tabs and options, so they are buttons on iPhones.
+ */
+function phoneProps({ role = 'button' }: PressProps): PressableProps | undefined {
+  if (Platform.OS === 'web') return undefined;
+  const hasNoRole = Platform.OS === 'ios' && (role === 'tab' || role === 'option');
+  return { tabIndex: undefined, role: hasNoRole ? 'button' : role };
+}
+
+/**
  * The control itself: ignores accidental taps, and tells the surrounding form that the user has chosen
  * something.
  */
@@ -112,7 +122,10 @@ function BasePress({ style, shade, disabled, onPress, countsAsInput, subject, ..
       role="button"
       {...keyboardProps}
       {...rest}
+      {...phoneProps(rest)}
       onPress={onPress && press}
+      // Otherwise, VoiceOver touches the middle of the control, which a toast or a row may cover.
+      {...(Platform.OS === 'ios' && !disabled && onPress && ({ onAccessibilityTap: press } as object))}
       disabled={disabled}
       aria-disabled={disabled}
       style={(state) => {

@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
-import { View, type ViewStyle } from 'react-native';
+import { Platform, View, type ViewStyle } from 'react-native';
 import Svg, { G, Line } from 'react-native-svg';
+import { adjustableProps } from '../look/adjustableProps';
 import { useIsRotated } from '../look/LandscapeView';
 import { themedStyles, useTheme } from '../look/theme';
 import type { Series } from '@/domain/charts/types';
@@ -45,7 +46,7 @@ const overheadOf = ([{ goals }]: readonly Panel[]): number =>
 export function Plot(props: PlotProps) {
   const { kind, data, units, height, hasRows, shown, selection, dayValues, isAligned } = props;
   const { days, periods, goals, highlightedDay } = data;
-  const { day, controls } = selection;
+  const { day, step, controls } = selection;
   const styles = useStyles();
   const isTurned = useIsRotated();
   const [width, setWidth] = useState(0);
@@ -81,6 +82,19 @@ export function Plot(props: PlotProps) {
     day === null
       ? translations.no_day_chosen
       : [categoryName(data, day), ...dayValues.map(({ name, text }) => `${name} ${text}`)].join(', ');
+  const label = translations[kind.title];
+  const spoken =
+    Platform.OS === 'web'
+      ? ({
+          role: 'slider',
+          tabIndex: 0,
+          'aria-label': label,
+          'aria-valuemin': 0,
+          'aria-valuemax': days.length - 1,
+          'aria-valuenow': day ?? 0,
+          'aria-valuetext': value,
+        } as const)
+      : adjustableProps({ label, text: value, step });
 
   return (
     <View
@@ -88,18 +102,7 @@ export function Plot(props: PlotProps) {
       style={{ height: overhead + bottom + labelHeight }}
     >
       {width > 0 && (
-        <View
-          role="slider"
-          aria-label={translations[kind.title]}
-          aria-valuemin={0}
-          aria-valuemax={days.length - 1}
-          aria-valuenow={day ?? 0}
-          aria-valuetext={value}
-          accessible
-          tabIndex={0}
-          {...controls({ left, dayWidth })}
-          style={[styles.days, isTurned && rotatedTouches]}
-        >
+        <View {...spoken} {...controls({ left, dayWidth })} style={[styles.days, isTurned && rotatedTouches]}>
           <Svg width={width} height={overhead + bottom + labelHeight} pointerEvents="none" aria-hidden>
             <G y={overhead}>
               <Grid

@@ -1,5 +1,5 @@
 import { useMemo, useRef, useState } from 'react';
-import type { AccessibilityActionEvent, GestureResponderEvent, ViewProps } from 'react-native';
+import type { GestureResponderEvent, ViewProps } from 'react-native';
 import type { Series } from '@/domain/charts/types';
 import { useTouchX } from '../look/LandscapeView';
 
@@ -65,9 +65,6 @@ export function useSelectedDay(
       onResponderMove: choose,
       // Pressing the selected day again ends the selection.
       onResponderRelease: (event) => nearest(event) === dayBeforeTouch.current && selectDay(null),
-      accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
-      onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
-        step(nativeEvent.actionName === 'increment' ? 1 : -1),
       ...({
         onKeyDown(event: KeyboardEvent) {
           const by = keySteps[event.key];
@@ -78,7 +75,7 @@ export function useSelectedDay(
       } as object),
     };
   };
-  return { day, controls };
+  return { day, step, controls };
 }
 
 export type SelectedDayControls = ReturnType<typeof useSelectedDay>;

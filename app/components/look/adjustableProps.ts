@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 interface Adjustable {
   label: string;
   /** The current value in words. */
@@ -16,7 +18,9 @@ export const adjustableProps = ({ label, text, step }: Adjustable) =>
     accessibilityRole: 'adjustable',
     accessibilityLabel: label,
     accessibilityValue: { text },
-    accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
+    // VoiceOver changes the value without them, and would offer them under their English names.
+    accessibilityActions:
+      Platform.OS === 'android' ? [{ name: 'increment' }, { name: 'decrement' }] : undefined,
     onAccessibilityAction: ({ nativeEvent }: { nativeEvent: { actionName: string } }) =>
       step(nativeEvent.actionName === 'increment' ? 1 : -1),
   }) as const;

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import {
+  Platform,
   ScrollView,
   View,
   type LayoutChangeEvent,
@@ -8,6 +9,7 @@ import {
 } from 'react-native';
 import { moveItem, findDropIndex } from '@/domain/basics/reorder';
 import translations, { fill } from '@/i18n/translations';
+import { announce } from '@/platform/announce';
 import { haptics } from '@/platform/haptics';
 import { Card } from '../look/Card';
 import { Icon } from '../look/Icon';
@@ -171,7 +173,7 @@ export function ReorderList<Item>(props: ReorderListProps<Item>) {
 
 interface HandleProps {
   label: string;
-  /** Restores the focus after the row was moved with the keyboard. */
+  /** Restores the focus after the row was moved with the keyboard. Phones read the new place aloud. */
   hasFocus: boolean;
   scrolling: DragScroll;
   onBegin: () => void;
@@ -191,7 +193,9 @@ function DragHandle({ label, hasFocus, scrolling, onBegin, onMove, onEnd, onStep
     move.current = onMove;
   }, [onMove]);
   useEffect(() => {
-    if (hasFocus) handle.current?.focus();
+    if (!hasFocus) return;
+    if (Platform.OS === 'web') handle.current?.focus();
+    else announce(label);
   }, [hasFocus, label]);
 
   const finger = useRef({ y: 0, distance: 0 });
@@ -231,6 +235,7 @@ function DragHandle({ label, hasFocus, scrolling, onBegin, onMove, onEnd, onStep
       {...handlers}
       {...({ onKeyDown: handleKey } as object)}
       tabIndex={0}
+      accessible
       role="button"
       aria-label={label}
       accessibilityActions={[

@@ -1,5 +1,7 @@
 import { use } from 'react';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
+import { numberText } from '@/i18n/numbers';
+import { announce } from '@/platform/announce';
 import { haptics } from '@/platform/haptics';
 import { OnUserInput } from '../look/OnUserInput';
 import { minWidthForWeekdays, useIsNarrow } from '../look/Flanked';
@@ -38,9 +40,14 @@ export function RatingScale(props: RatingScaleProps) {
     reportInput('choice');
     props.onChange(next);
   };
+  /** Sets the value that a button stands for. Phones don't read the number beside the scale when it changes. */
+  const choose = (next: number) => {
+    onChange(next);
+    if (Platform.OS !== 'web') announce(numberText(String(next)));
+  };
   const move = (by: 1 | -1) => {
     const next = nextStep(value, by, range, step);
-    if (next !== value) onChange(next);
+    if (next !== value) choose(next);
   };
   return (
     <View>
@@ -53,7 +60,7 @@ export function RatingScale(props: RatingScaleProps) {
       >
         <ScaleSlider {...props} onChange={onChange} />
       </PlusMinus>
-      {words && <ScaleLabels words={words} highest={range[1]} onChange={onChange} />}
+      {words && <ScaleLabels words={words} highest={range[1]} onChange={choose} />}
     </View>
   );
 }

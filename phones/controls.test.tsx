@@ -73,7 +73,7 @@ test('opens the keyboard for a sheet whose first field has the focus', () => {
 
 test('lets a high sheet shrink above the keyboard', () => {
   render(<Sheet visible onClose={noop} title="Emoji" />);
-  const sheet = screen.UNSAFE_getByProps({ accessibilityViewIsModal: true });
+  const sheet = screen.UNSAFE_getByProps({ tabIndex: -1 });
   expect(StyleSheet.flatten(sheet.props.style).flexShrink).toBe(1);
 });
 

@@ -197,12 +197,16 @@ function OpenSheet(props: OpenSheetProps) {
 
   return (
     <LayerComponent onBack={goBack} aria-label={label} {...(title && text && { 'aria-describedby': textId })}>
-      <AboveKeyboard free={edges.bottom} style={[styles.screen, { paddingTop: roomAbove }]}>
+      <AboveKeyboard
+        free={edges.bottom}
+        // Around the toasts, too: VoiceOver skips what stands beside a modal view.
+        accessibilityViewIsModal
+        onAccessibilityEscape={goBack}
+        style={[styles.screen, { paddingTop: roomAbove }]}
+      >
         <Animated.View
           {...body}
           tabIndex={-1}
-          accessibilityViewIsModal
-          onAccessibilityEscape={goBack}
           onLayout={(event) => setHeight(event.nativeEvent.layout.height)}
           style={[
             styles.sheet,
@@ -259,6 +263,7 @@ function OpenSheet(props: OpenSheetProps) {
               </View>
             )}
           </OwnSheetFlow>
+          {Platform.OS === 'ios' && closesBy === 'anything' && !hasClose && <LastStop onClose={onClose} />}
         </Animated.View>
         <Animated.View
           aria-hidden
@@ -271,6 +276,17 @@ function OpenSheet(props: OpenSheetProps) {
     </LayerComponent>
   );
 }
+
+/** Lets VoiceOver close a sheet that has no button for it. Otherwise, only a gesture would. */
+const LastStop = ({ onClose }: Pick<SheetProps, 'onClose'>) => (
+  <View
+    accessible
+    role="button"
+    aria-label={translations.close}
+    onAccessibilityTap={onClose}
+    style={{ height: 1 }}
+  />
+);
 
 /**
  * Returns a function that is false right after opening: the second tap of a double tap must not close the

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 import { Section } from '@/components/lists/Section';
 import { Card } from '@/components/look/Card';
 import { SkeletonRows } from '@/components/look/Skeleton';
@@ -29,8 +29,9 @@ export const LegalPage = observer(({ title, page }: { title: TextKey; page: keyo
 });
 
 const LegalSection = observer((props: { heading?: TextKey; paragraphs: readonly string[] }) => (
-  // Focusable, because the page has no controls: the Tab key scrolls from section to section.
-  <View tabIndex={0} style={{ gap: 10 }}>
+  // Focusable, because the page has no controls: the Tab key scrolls from section to section. TalkBack would read each
+  // section as one button.
+  <View tabIndex={Platform.OS === 'web' ? 0 : undefined} style={{ gap: 10 }}>
     {props.heading && <Section title={translations[props.heading]} />}
     <Card padded>
       {props.paragraphs.map((paragraph) => (

@@ -35,6 +35,7 @@ export const ConditionSymptoms = observer(({ condition, navigation }: ConditionS
   const hasOwnSymptoms = ownPlanId !== undefined && symptomsOfCondition(condition, ownPlanId).length > 0;
   const shownPlanId = chosenPlanId ?? (hasOwnSymptoms ? ownPlanId : allPlans);
   const plan = plans.find(({ key }) => sameId(key, shownPlanId));
+  const shownName = plan ? planName(plan) : translations.show_all_care_plans;
   const choices: PickedPlan[] = [{ key: allPlans, name: translations.show_all_care_plans }, ...plans];
   const symptoms = symptomsOfCondition(condition, plan?.key);
   return (
@@ -44,8 +45,8 @@ export const ConditionSymptoms = observer(({ condition, navigation }: ConditionS
         action={
           plans.length > 1
             ? {
-                text: plan ? planName(plan) : translations.show_all_care_plans,
-                label: translations.SELECTCAREPLAN,
+                text: shownName,
+                label: `${shownName}. ${translations.SELECTCAREPLAN}`,
                 onPress: () => setChoosing(true),
               }
             : undefined

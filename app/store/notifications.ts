@@ -137,8 +137,6 @@ export class Notifications {
       },
       { scheduler: (update) => void setTimeout(update, planningDelay(this)) },
     );
-    // In the background, the timer doesn't run.
-    if (appState.current() === 'background') void this.keepNotifications().catch(reportError);
     this.endRingsWhenDone();
     this.followNudgeSettings();
     if (appState.current() === 'foreground') void this.postponeNudges().catch(reportError);

@@ -279,6 +279,25 @@ test('rings five times again for a persistent reminder that is snoozed twice', a
   expect(await ringAfterSnooze()).toEqual([5, 10, 15, 20, 25]);
 });
 
+test('keeps a reminder that is snoozed again during an update', async () => {
+  const phone = new Phone();
+  phone.clocks.set(1, '08:00:00');
+  await phone.keep(phone.wishes);
+  await phone.wait(60);
+  const id = snoozeId(['pill 1'], true);
+  const [rung] = phone.shown;
+  phone.shown = [id, id.replace('_0', '_1')].map((ring) => ({ ...rung, id: ring }));
+  phone.clocks.set(2, '12:00:00');
+  const { schedule } = notifications;
+  notifications.schedule = async (notification) => {
+    notifications.schedule = schedule;
+    await notify({ ...rung, id, at: phone.now + 5 * minute });
+    await schedule(notification);
+  };
+  await phone.keep(phone.wishes);
+  expect(phone.pending().map((notification) => notification.id)).toContain(id);
+});
+
 test('shows a missed snooze once, as a late notification', async () => {
   const phone = new Phone();
   phone.places = 5;

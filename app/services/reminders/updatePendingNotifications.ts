@@ -137,6 +137,17 @@ async function applyPlan({ now, wanted: wantedFor, notificationFor }: Notificati
     .filter((notification) => isOfReminder(notification) && !kept.has(notification.id))
     .map(({ id }) => id);
 
+  // Remove shown notifications whose reminders were answered in the app.
+  const answered = shown.filter(
+    (notification) =>
+      isOfReminder(notification) && !notificationFor(readNotifiedReminders(notification.data), 0),
+  );
+  // Cancelling a shown ring also cancels a pending one with its id: that of a reminder that is snoozed again, as
+  // the user may do during this update. So cancel them first.
+  const obsolete = findObsolete(shown, now.getTime()).filter(({ id }) => !kept.has(id));
+  const toRemove = [...answered, ...obsolete].map(({ id }) => id);
+  if (toRemove.length > 0) await notifications.cancel(toRemove);
+
   const waiting = new Map(pending.map((notification) => [notification.id, notification]));
   for (const notice of notices) {
     // Skip reminders that became due during this update: browsers would show them twice, and Android would
@@ -154,16 +165,9 @@ async function applyPlan({ now, wanted: wantedFor, notificationFor }: Notificati
     waiting.set(notice.id, toScheduledNotification(notice));
   }
 
-  // Remove shown notifications whose reminders were answered in the app.
-  const answered = shown.filter(
-    (notification) =>
-      isOfReminder(notification) && !notificationFor(readNotifiedReminders(notification.data), 0),
-  );
-  // Cancelling a shown ring would also cancel a pending one with its id: that of a reminder snoozed again.
-  const obsolete = findObsolete(shown, now.getTime()).filter(({ id }) => !kept.has(id));
   // Cancel the nudge to add reminders once there are some.
   const obsoleteNudges = wanted.length > 0 ? nudgeIdsOf('addReminders').filter((id) => waiting.has(id)) : [];
-  const toCancel = [...outdated, ...[...answered, ...obsolete].map(({ id }) => id), ...obsoleteNudges];
+  const toCancel = [...outdated, ...obsoleteNudges];
   if (toCancel.length > 0) await notifications.cancel(toCancel);
 }
 

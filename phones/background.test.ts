@@ -6,11 +6,16 @@ import translations from '@/i18n/translations';
 import { handleBackgroundEvents } from '@/navigation/background';
 import { startApp, startStore } from '@/navigation/startApp';
 import { journal, session, sync } from '@/services/data';
+import { notifications } from '@/platform/notifications';
 import * as timeZone from '@/platform/timeZone';
 import { httpClient } from '@/services/httpClient';
 import { planItems } from '@/services/planItems';
 import { takeReminder } from '@/services/quickLog';
 import { notify } from '@/services/reminders/notify';
+import {
+  createNotificationUpdater,
+  isScheduledReminder,
+} from '@/services/reminders/updatePendingNotifications';
 import GlobalStore from '@/store/GlobalStore';
 import { addDemoAccounts } from '../service/demo';
 import { JournalService } from '../service/journalService';
@@ -109,6 +114,18 @@ test('updates notifications in the background when a dose was changed elsewhere'
   expect(findScheduled('Zinc')[0].content.body).toContain('Zinc 0.5 pills');
   get.mockRestore();
   await runTask('wake-up');
+});
+
+test('schedules all reminders anew after each start on Android, where a stopped app loses them', async () => {
+  const schedule = jest.spyOn(notifications, 'schedule');
+  const update = createNotificationUpdater();
+  await update(() => GlobalStore.notificationPlan());
+  const reminders = (await notifications.pending()).filter(isScheduledReminder);
+  expect(schedule).toHaveBeenCalledTimes(Platform.OS === 'android' ? reminders.length : 0);
+  schedule.mockClear();
+  await update(() => GlobalStore.notificationPlan());
+  expect(schedule).not.toHaveBeenCalled();
+  schedule.mockRestore();
 });
 
 test('shows a reminder late if the phone was off, without doses that were taken since', async () => {

@@ -7,6 +7,7 @@ import {
   type PlannedNotification,
 } from '@/domain/reminders/notifications';
 import { recordKindOf, type DayReminder } from '@/domain/records/dayReminders';
+import { deviceInfo } from '@/platform/deviceInfo';
 import { notifications } from '@/platform/notifications';
 import type { ScheduledNotification, ShownNotification } from '@/platform/notifications.types';
 import { reportError } from '../analytics';
@@ -83,15 +84,21 @@ export const snoozeId = (reminderKeys: string[], isPersistent = false): string =
 /**
  * Returns a function that makes the pending notifications match the plan, or does nothing if `plan`
  * returns null. Calls that come before the next update has begun share it, and updates never overlap.
+ *
+ * On Android, the first update schedules all notifications anew. If the app is stopped, they never ring, though
+ * they stay in the list of pending ones. Some phones stop an app whenever the user swipes it away.
  */
 export function createNotificationUpdater(): (plan: () => NotificationPlan | null) => Promise<void> {
   let running: Promise<unknown> = Promise.resolve();
   let next: Promise<void> | null = null;
+  let trustsPending = deviceInfo.platform !== 'android';
   return (plan) => {
     next ??= running.then(async () => {
       next = null;
       const current = plan();
-      if (current) await applyPlan(current);
+      if (!current) return;
+      await applyPlan(current, trustsPending);
+      trustsPending = true;
     });
     running = next.catch(() => undefined);
     return next;
@@ -105,7 +112,10 @@ export const updatePendingNotifications = createNotificationUpdater();
  * reminders, and cancels outdated ones. Also removes shown ones whose reminders were answered.
  * Schedules before it cancels, as the app may be killed in between.
  */
-async function applyPlan({ now, wanted: wantedFor, notificationFor }: NotificationPlan): Promise<void> {
+async function applyPlan(
+  { now, wanted: wantedFor, notificationFor }: NotificationPlan,
+  trustsPending: boolean,
+): Promise<void> {
   const [pending, shown] = await Promise.all([notifications.pending(), notifications.shown()]);
   const snoozed = snoozedNotices(pending, notificationFor);
   const others = pending.filter((notification) => !isOfReminder(notification)).length + snoozed.length;
@@ -150,11 +160,11 @@ async function applyPlan({ now, wanted: wantedFor, notificationFor }: Notificati
 
   const waiting = new Map(pending.map((notification) => [notification.id, notification]));
   for (const notice of notices) {
-    // Skip reminders that became due during this update: browsers would show them twice, and Android would
-    // cancel a notification that it hasn't shown yet.
-    if (notice.at <= Date.now()) continue;
     const former = waiting.get(notice.id);
-    if (former && isUpToDate(former, toScheduledNotification(notice))) continue;
+    // Skip reminders that become due during this update: browsers would show them twice, and Android doesn't
+    // show a notification that is scheduled again just before its time.
+    if (notice.at <= Date.now() + (former ? 1000 : 0)) continue;
+    if (trustsPending && former && isUpToDate(former, toScheduledNotification(notice))) continue;
     if (!former && waiting.size >= maxPendingNotifications && outdated.length > 0) {
       const id = outdated.pop()!;
       await notifications.cancel([id]);

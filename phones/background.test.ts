@@ -116,6 +116,15 @@ test('updates notifications in the background when a dose was changed elsewhere'
   await runTask('wake-up');
 });
 
+test('schedules reminders again once notifications are allowed in the settings', async () => {
+  const permission = jest.spyOn(notifications, 'permission').mockResolvedValue('denied');
+  await runTask('wake-up');
+  expect(findScheduled('Iron')).toEqual([]);
+  permission.mockRestore();
+  await runTask('wake-up');
+  expect(findScheduled('Iron')).not.toEqual([]);
+});
+
 test('schedules all reminders anew after each start on Android, where a stopped app loses them', async () => {
   const schedule = jest.spyOn(notifications, 'schedule');
   const update = createNotificationUpdater();

@@ -36,7 +36,9 @@ export function handleBackgroundEvents(): void {
     // Widgets and the watch also show old logs.
     await journal.load();
     const updateRemindersAndNotifications = async () => {
-      // The process may be days old: reload the reminders for today.
+      // The process may be days old: the user may have allowed notifications, and the reminders are those of
+      // an earlier day.
+      await store.readNotificationPermission();
       await store.reloadReminders();
       await store.keepNotifications();
     };

@@ -12,10 +12,8 @@ import { httpClient } from '@/services/httpClient';
 import { planItems } from '@/services/planItems';
 import { takeReminder } from '@/services/quickLog';
 import { notify } from '@/services/reminders/notify';
-import {
-  createNotificationUpdater,
-  isScheduledReminder,
-} from '@/services/reminders/updatePendingNotifications';
+import { isScheduledReminder } from '@/services/reminders/notificationIds';
+import { createNotificationUpdater } from '@/services/reminders/updatePendingNotifications';
 import GlobalStore from '@/store/GlobalStore';
 import { addDemoAccounts } from '../service/demo';
 import { JournalService } from '../service/journalService';

@@ -33,15 +33,14 @@ import { reportError } from '@/services/analytics';
 import { journal } from '@/services/data';
 import { logBook } from '@/services/logBook';
 import { takeFromNotification } from '@/services/quickLog';
+import { isScheduledReminder, withRepeatIds } from '@/services/reminders/notificationIds';
+import { notify } from '@/services/reminders/notify';
 import {
   cancelRepeats,
-  isScheduledReminder,
   updatePendingNotifications,
   snoozeId,
-  withRepeatIds,
   type NotificationPlan,
 } from '@/services/reminders/updatePendingNotifications';
-import { notify } from '@/services/reminders/notify';
 import type { GlobalStore } from './GlobalStore';
 
 const minute = 60_000;

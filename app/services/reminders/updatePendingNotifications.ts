@@ -1,16 +1,28 @@
 import { parseTime } from '@/domain/basics/dates';
 import { readNotifiedReminders, reminderKey, findNotificationExpiry } from '@/domain/reminders/reminderState';
-import {
-  ringInterval,
-  ringOf,
-  type ReminderNotification,
-  type PlannedNotification,
-} from '@/domain/reminders/notifications';
-import { recordKindOf, type DayReminder } from '@/domain/records/dayReminders';
+import type { PlannedNotification } from '@/domain/reminders/notifications';
+import { recordKindOf } from '@/domain/records/dayReminders';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { notifications } from '@/platform/notifications';
 import type { ScheduledNotification, ShownNotification } from '@/platform/notifications.types';
 import { reportError } from '../analytics';
+import {
+  createLateNotices,
+  dueTimeOf,
+  findReplacedDoses,
+  isLate,
+  isMissed,
+  type FindTexts,
+} from './missedReminders';
+import {
+  isOfReminder,
+  isScheduledReminder,
+  isSnoozedOrLate,
+  numberInId,
+  repeatDelayOf,
+  ringOfNotification,
+  withRepeatIds,
+} from './notificationIds';
 import { notify, toScheduledNotification, type Notice } from './notify';
 import { nudgeIdsOf } from './nudges';
 
@@ -19,11 +31,7 @@ export interface NotificationPlan {
   now: Date;
   /** Returns the next reminder notifications, at most `places` of them. */
   wanted(places: number): readonly PlannedNotification[];
-  /**
-   * Returns the current texts of a notification about these reminders, or undefined if they were answered or
-   * deleted.
-   */
-  notificationFor(reminders: DayReminder[], time: number): ReminderNotification | undefined;
+  notificationFor: FindTexts;
 }
 
 /** iOS drops notifications that are scheduled beyond this number. */
@@ -32,22 +40,11 @@ const maxPendingNotifications = 64;
 export const maxReminderNotifications = 55;
 
 /**
- * True for a scheduled reminder. Its id is "7" if it rings once, and "7_0" to "7_4" if it repeats until it is
- * answered.
+ * Returns the id of a snoozed notification. Snoozing the same reminders again replaces it. If it repeats until
+ * it is answered, the id is that of its first ring.
  */
-export const isScheduledReminder = ({ id, data }: Pick<ShownNotification, 'id' | 'data'>): boolean =>
-  data.type === 'schedule' && /^\d+(_\d)?$/.test(id);
-const numberInId = (id: string): string => id.split('_')[0];
-
-/**
- * Returns the id and, for a ring of a persistent reminder, the ids of its later rings: for "7_2" also
- * "7_3" and "7_4".
- */
-export function withRepeatIds(id: string): string[] {
-  const [, shared, ring] = /^(.+)_(\d)$/.exec(id) ?? [];
-  const places = [0, 1, 2, 3, 4].filter((place) => place >= Number(ring));
-  return places.length > 0 ? places.map((place) => `${shared}_${place}`) : [id];
-}
+export const snoozeId = (reminderKeys: string[], isPersistent = false): string =>
+  `snooze ${reminderKeys.join()}${isPersistent ? '_0' : ''}`;
 
 /**
  * Cancels all scheduled notifications of the reminders that this one is about. Compares the reminders
@@ -61,25 +58,6 @@ export async function cancelRepeats({ data }: Pick<ShownNotification, 'data'>): 
   );
   if (ring && same.length > 0) await notifications.cancel(same.map(({ id }) => id));
 }
-
-const snoozePrefix = 'snooze ';
-/**
- * For reminders that the phone missed. They show when they were due, while snoozed ones show their new time.
- */
-const latePrefix = 'late ';
-const isLate = ({ id }: ShownNotification): boolean => id.startsWith(latePrefix);
-const isSnoozedOrLate = (notification: ShownNotification): boolean =>
-  notification.id.startsWith(snoozePrefix) || isLate(notification);
-/** True for a reminder's notification: a scheduled, a snoozed or a late one. */
-const isOfReminder = (notification: ShownNotification): boolean =>
-  isScheduledReminder(notification) || isSnoozedOrLate(notification);
-
-/**
- * Returns the id of a snoozed notification. Snoozing the same reminders again replaces it. If it repeats until
- * it is answered, the id is that of its first ring.
- */
-export const snoozeId = (reminderKeys: string[], isPersistent = false): string =>
-  snoozePrefix + reminderKeys.join() + (isPersistent ? '_0' : '');
 
 /**
  * Returns a function that makes the pending notifications match the plan, or does nothing if `plan`
@@ -107,57 +85,14 @@ export function createNotificationUpdater(): (plan: () => NotificationPlan | nul
 
 export const updatePendingNotifications = createNotificationUpdater();
 
-/**
- * Makes the pending notifications match the plan: schedules missing ones, shows late ones of missed
- * reminders, and cancels outdated ones. Also removes shown ones whose reminders were answered.
- * Schedules before it cancels, as the app may be killed in between.
- */
-async function applyPlan(
-  { now, wanted: wantedFor, notificationFor }: NotificationPlan,
-  trustsPending: boolean,
-): Promise<void> {
+async function applyPlan(plan: NotificationPlan, trustsPending: boolean): Promise<void> {
   const [pending, shown] = await Promise.all([notifications.pending(), notifications.shown()]);
-  const snoozed = snoozedNotices(pending, notificationFor);
-  const others = pending.filter((notification) => !isOfReminder(notification)).length + snoozed.length;
-  const wanted = wantedFor(Math.min(maxReminderNotifications, maxPendingNotifications - others));
-  const late = pending.filter(
-    (notification) => isOfReminder(notification) && dueTimeOf(notification) <= now.getTime() - missedAfter,
-  );
-  const replaced = late
-    .flatMap((notification) => dosesReplacedByNext(notification, wanted, now.getTime()))
-    .map(reminderKey);
-  const isReplaced = (reminder: DayReminder) => replaced.includes(reminderKey(reminder));
-  // Leave out the former notifications of these doses, so that their repeats aren't scheduled again.
-  const before = pending.filter((notification) => !readNotifiedReminders(notification.data).some(isReplaced));
-  const notices = [
-    // Late notifications come first: their time is only seconds ahead (`lateDelay`).
-    ...lateNotices(late, isReplaced, notificationFor, now.getTime()),
-    ...scheduledNotices(wanted, before, shown, now),
-    ...snoozed.filter(({ id }) => !late.some((notification) => notification.id === id)),
-  ];
-  // Keep unanswered notifications that became due a moment ago, while the phone was starting: the phone may
-  // still show them.
-  const isDueNow = (notification: ScheduledNotification) =>
-    isScheduledReminder(notification) &&
-    dueTimeOf(notification) <= now.getTime() &&
-    notificationFor(readNotifiedReminders(notification.data), 0) !== undefined;
-  const dueNow = before.filter((notification) => !late.includes(notification) && isDueNow(notification));
-  const kept = new Set([...notices, ...dueNow].map(({ id }) => id));
-  const outdated = pending
-    .filter((notification) => isOfReminder(notification) && !kept.has(notification.id))
-    .map(({ id }) => id);
-
-  // Remove shown notifications whose reminders were answered in the app.
-  const answered = shown.filter(
-    (notification) =>
-      isOfReminder(notification) && !notificationFor(readNotifiedReminders(notification.data), 0),
-  );
+  const { notices, outdated, obsolete } = findChanges(plan, pending, shown);
   // Cancelling a shown ring also cancels a pending one with its id: that of a reminder that is snoozed again, as
   // the user may do during this update. So cancel them first.
-  const obsolete = findObsolete(shown, now.getTime()).filter(({ id }) => !kept.has(id));
-  const toRemove = [...answered, ...obsolete].map(({ id }) => id);
-  if (toRemove.length > 0) await notifications.cancel(toRemove);
+  if (obsolete.length > 0) await notifications.cancel(obsolete);
 
+  // Schedule before cancelling the outdated ones, as the app may be killed in between.
   const waiting = new Map(pending.map((notification) => [notification.id, notification]));
   for (const notice of notices) {
     const former = waiting.get(notice.id);
@@ -174,26 +109,71 @@ async function applyPlan(
     await notify(notice).catch(reportError);
     waiting.set(notice.id, toScheduledNotification(notice));
   }
-
-  // Cancel the nudge to add reminders once there are some.
-  const obsoleteNudges = wanted.length > 0 ? nudgeIdsOf('addReminders').filter((id) => waiting.has(id)) : [];
-  const toCancel = [...outdated, ...obsoleteNudges];
-  if (toCancel.length > 0) await notifications.cancel(toCancel);
+  if (outdated.length > 0) await notifications.cancel(outdated);
 }
 
-/**
- * Returns the shown notifications that have expired, and earlier rings of a persistent reminder. Android silently
- * drops an app's new notifications, also for a dose, while 50 of its notifications are shown; before Android 12,
- * while 25 are.
- */
-function findObsolete(shown: readonly ShownNotification[], now: number): ShownNotification[] {
-  const shownIds = new Set(shown.map(({ id }) => id));
-  return shown.filter((notification) => {
-    const [, ...laterRings] = withRepeatIds(notification.id);
-    const isObsolete = hasExpired(notification, now) || laterRings.some((id) => shownIds.has(id));
-    return isOfReminder(notification) && isObsolete;
-  });
+/** What has to change so that the phone's notifications match the plan. */
+interface Changes {
+  /** All reminder notifications that should be pending. Most of them usually are. */
+  notices: Notice[];
+  /** The ids of pending notifications that shouldn't ring. */
+  outdated: string[];
+  /** The ids of shown notifications that nobody needs any more. */
+  obsolete: string[];
 }
+
+function findChanges(
+  { now, wanted: wantedFor, notificationFor }: NotificationPlan,
+  pending: readonly ScheduledNotification[],
+  shown: readonly ShownNotification[],
+): Changes {
+  const isAnswered = ({ data }: ShownNotification) => !notificationFor(readNotifiedReminders(data), 0);
+  const ofReminders = pending.filter(isOfReminder);
+  const snoozed = createSnoozedNotices(ofReminders, notificationFor);
+  const others = pending.length - ofReminders.length + snoozed.length;
+  const wanted = wantedFor(Math.min(maxReminderNotifications, maxPendingNotifications - others));
+
+  const missed = ofReminders.filter((notification) => isMissed(notification, now.getTime()));
+  const replaced = findReplacedDoses(missed, wanted, now.getTime());
+  // Leave out the former notifications of these doses, so that their repeats aren't scheduled again.
+  const known = pending.filter(
+    ({ data }) => !readNotifiedReminders(data).some((reminder) => replaced.has(reminderKey(reminder))),
+  );
+  const notices = [
+    // Late notifications come first: their time is only seconds ahead.
+    ...createLateNotices(missed, replaced, notificationFor, now.getTime()),
+    ...createScheduledNotices(wanted, known, shown, now),
+    ...snoozed.filter(({ id }) => !missed.some((notification) => notification.id === id)),
+  ];
+  // Keep unanswered notifications that became due a moment ago, while the phone was starting: the phone may
+  // still show them.
+  const dueNow = known.filter(
+    (notification) =>
+      isScheduledReminder(notification) &&
+      dueTimeOf(notification) <= now.getTime() &&
+      !missed.includes(notification) &&
+      !isAnswered(notification),
+  );
+  const kept = new Set([...notices, ...dueNow].map(({ id }) => id));
+  // Once there are reminders, the nudge to add some is outdated.
+  const outdatedNudges = wanted.length > 0 ? nudgeIdsOf('addReminders') : [];
+  const isOutdated = (notification: ShownNotification) =>
+    isOfReminder(notification) ? !kept.has(notification.id) : outdatedNudges.includes(notification.id);
+  const isObsolete = (notification: ShownNotification) =>
+    isAnswered(notification) ||
+    (!kept.has(notification.id) &&
+      (hasExpired(notification, now.getTime()) || hasRungAgain(notification, shown)));
+  return {
+    notices,
+    outdated: pending.filter(isOutdated).map(({ id }) => id),
+    obsolete: shown
+      .filter((notification) => isOfReminder(notification) && isObsolete(notification))
+      .map(({ id }) => id),
+  };
+}
+
+// Android silently drops an app's new notifications, also for a dose, while 50 of its notifications are shown;
+// before Android 12, while 25 are. So remove those that have expired, and all but the last ring of a reminder.
 
 const aDay = 24 * 60 * 60_000;
 
@@ -207,109 +187,28 @@ function hasExpired(notification: ShownNotification, now: number): boolean {
   return expiry !== undefined && expiry + (isSnoozedOrLate(notification) ? aDay : 0) < now;
 }
 
-/** A notification that is still pending this long after its time was missed, in milliseconds. */
-const missedAfter = 60_000;
-/** Late notifications are scheduled this far ahead, as phones refuse a time in the past. */
-const lateDelay = 10_000;
-
-/**
- * Returns when a notification is due. Scheduled reminders follow the clock of the phone's current time
- * zone.
- */
-function dueTimeOf({ id, time, data }: ScheduledNotification): number {
-  const [first] = readNotifiedReminders(data);
-  if (!first || !isScheduledReminder({ id, data })) return time;
-  return parseTime(first.time).getTime() + repeatDelayOf(id);
-}
-
-/** Returns the delay between the first ring and this repeat, in milliseconds. */
-const repeatDelayOf = (id: string): number => Number(/_(\d)$/.exec(id)?.[1] ?? 0) * ringInterval;
-
-/**
- * Returns the doses of a missed notification that the medication's next dose replaces, after a flight to
- * the east has skipped their hour. The next dose replaces them if it is nearer than now to the moment at
- * which they were due in the former time zone: now may be too soon after the dose before.
- *
- *   due at 8 AM in the former time zone, where it is 5 AM now
- *   next dose at 10 AM there   replaces it: it is 2 hours from 8 AM, and now is 3
- *   next dose at 2 PM there    doesn't: the missed dose rings now
- */
-function dosesReplacedByNext(
-  missed: ScheduledNotification,
-  wanted: readonly PlannedNotification[],
-  now: number,
-): DayReminder[] {
-  const formerlyDue = missed.time - repeatDelayOf(missed.id);
-  if (!isScheduledReminder(missed) || formerlyDue <= now) return [];
-  return readNotifiedReminders(missed.data).filter((dose) => {
-    const next = findNextDueTime(dose, wanted, now);
-    return next !== undefined && Math.abs(next - formerlyDue) < formerlyDue - now;
-  });
+/** True if a later ring of the same notification is shown. */
+function hasRungAgain(notification: ShownNotification, shown: readonly ShownNotification[]): boolean {
+  const [, ...laterRings] = withRepeatIds(notification.id);
+  return shown.some(({ id }) => laterRings.includes(id));
 }
 
 /**
- * Returns when the medication of this dose is next due, in milliseconds since the epoch. Returns undefined
- * if that isn't among the `wanted` notifications, and for reminders of anything else.
- */
-function findNextDueTime(
-  dose: DayReminder,
-  wanted: readonly PlannedNotification[],
-  now: number,
-): number | undefined {
-  if (dose.reminder_type !== 'supp_reminder') return undefined;
-  const isSameMedication = ({ reminder_type, id }: DayReminder) =>
-    reminder_type === 'supp_reminder' && id === dose.id;
-  return wanted
-    .filter(({ data }) => readNotifiedReminders(data).some(isSameMedication))
-    .map(({ due }) => parseTime(due).getTime())
-    .find((due) => due > now);
-}
-
-/**
- * Returns notifications to show now for the missed ones: one for all rings of a reminder. Leaves out
- * reminders that have expired (`findNotificationExpiry`) or that a later dose replaces. Of several missed
- * doses of a medication, only the last one rings: together, they would ask for all at once.
- */
-function lateNotices(
-  late: readonly ScheduledNotification[],
-  isReplaced: (reminder: DayReminder) => boolean,
-  notificationFor: NotificationPlan['notificationFor'],
-  now: number,
-): Notice[] {
-  const missed = late.flatMap(({ data }) => readNotifiedReminders(data));
-  const hasLaterMissedDose = ({ reminder_type, id, time }: DayReminder) =>
-    reminder_type === 'supp_reminder' &&
-    missed.some((other) => other.reminder_type === reminder_type && other.id === id && other.time > time);
-  const shouldRingLate = (reminder: DayReminder) =>
-    !isReplaced(reminder) &&
-    !hasLaterMissedDose(reminder) &&
-    (findNotificationExpiry([reminder]) ?? Infinity) >= now;
-  const notices = late.flatMap((notification): Notice[] => {
-    const reminders = readNotifiedReminders(notification.data).filter(shouldRingLate);
-    const texts = reminders.length > 0 && notificationFor(reminders, parseTime(reminders[0].time).getTime());
-    return texts
-      ? [{ ...texts, id: latePrefix + reminders.map(reminderKey).join(), at: now + lateDelay }]
-      : [];
-  });
-  return [...new Map(notices.map((notice) => [notice.id, notice])).values()];
-}
-
-/**
- * Returns the wanted notifications with their ids. Pending ones keep their number, and new ones get a
+ * Returns the wanted notifications with their ids. Known ones keep their number, and new ones get a
  * free one. Leaves out the repeats of a reminder that has already rung, unless some are pending.
  */
-function scheduledNotices(
+function createScheduledNotices(
   wanted: readonly PlannedNotification[],
-  pending: readonly ShownNotification[],
+  known: readonly ShownNotification[],
   shown: readonly ShownNotification[],
   now: Date,
 ): Notice[] {
   const numbers = new Map(
-    pending
+    known
       .filter(isScheduledReminder)
       .map((notification) => [ringOfNotification(notification), numberInId(notification.id)]),
   );
-  const used = new Set([...pending, ...shown].map(({ id }) => numberInId(id)));
+  const used = new Set([...known, ...shown].map(({ id }) => numberInId(id)));
   let last = 0;
   const nextFreeNumber = (): string => {
     do last += 1;
@@ -323,12 +222,6 @@ function scheduledNotices(
     const number = numbers.get(ring)!;
     return { ...texts, id: copy === null ? number : `${number}_${copy}`, at: time, followsClock: true };
   });
-}
-
-/** Returns what a notification shares with its repeats: see `ringOf`. */
-function ringOfNotification({ data }: Pick<ShownNotification, 'data'>): string | undefined {
-  const [first] = readNotifiedReminders(data);
-  return first && ringOf(first, data.person);
 }
 
 /**
@@ -349,10 +242,7 @@ function stillAnnounced({ data }: ScheduledNotification, snoozed: readonly Sched
  * Returns the pending snoozed and late notifications with current texts, without answered reminders. Adds the
  * repeats of a snoozed persistent reminder.
  */
-function snoozedNotices(
-  pending: readonly ScheduledNotification[],
-  notificationFor: NotificationPlan['notificationFor'],
-): Notice[] {
+function createSnoozedNotices(pending: readonly ScheduledNotification[], findTexts: FindTexts): Notice[] {
   const notices = new Map<string, Notice>();
   // The first ring comes first: if it was snoozed again, it moves the repeats.
   const snoozed = pending.filter(isSnoozedOrLate).sort((a, b) => (a.id < b.id ? -1 : 1));
@@ -362,7 +252,7 @@ function snoozedNotices(
     const reminders = stillAnnounced(notification, snoozed);
     if (reminders.length === 0) continue;
     const firstTime = time - repeatDelayOf(id);
-    const texts = notificationFor(
+    const texts = findTexts(
       reminders,
       isLate(notification) ? parseTime(reminders[0].time).getTime() : firstTime,
     );

@@ -80,6 +80,10 @@ function findNextDueTime(
 const isSameMedication = (dose: DayReminder, other: DayReminder): boolean =>
   dose.reminder_type === 'supp_reminder' && other.reminder_type === 'supp_reminder' && dose.id === other.id;
 
+/** True if the reminder is for a dose, and a later one of the same medication is among the others. */
+export const hasLaterDose = (reminder: DayReminder, others: readonly DayReminder[]): boolean =>
+  others.some((other) => isSameMedication(reminder, other) && other.time > reminder.time);
+
 /**
  * Returns notifications to show now for the missed ones: one for all rings of a reminder. Leaves out
  * reminders that have expired (`findNotificationExpiry`) or that a later dose replaces. Of several missed
@@ -94,7 +98,7 @@ export function createLateNotices(
   const missedReminders = missed.flatMap(({ data }) => readNotifiedReminders(data));
   const shouldRingLate = (reminder: DayReminder) =>
     !replaced.has(reminderKey(reminder)) &&
-    !missedReminders.some((other) => isSameMedication(reminder, other) && other.time > reminder.time) &&
+    !hasLaterDose(reminder, missedReminders) &&
     (findNotificationExpiry([reminder]) ?? Infinity) >= now;
   const notices = missed.flatMap((notification): Notice[] => {
     const reminders = readNotifiedReminders(notification.data).filter(shouldRingLate);

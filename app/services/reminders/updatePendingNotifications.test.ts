@@ -246,6 +246,19 @@ test('removes unanswered notifications after a day, and earlier rings of a remin
   }
 });
 
+test('removes the unanswered notification of a weekly pill once the next one has rung', async () => {
+  const phone = new Phone();
+  phone.clocks.set(1, '08:00:00');
+  const dueOn = phone.dueOn.bind(phone);
+  phone.dueOn = (day) => (day === '2024-05-23' ? [] : dueOn(day).map((one) => ({ ...one, isDaily: false })));
+  await phone.keep(phone.wishes);
+  for (const shownDay of ['2024-05-22', '2024-05-22', '2024-05-24']) {
+    await phone.wait(1439);
+    await phone.keep(phone.wishes);
+    expect(dues(phone.shown)).toEqual([`${shownDay} 08:00:00`]);
+  }
+});
+
 test('keeps yesterday’s reminder if it was snoozed today', async () => {
   const phone = new Phone();
   phone.clocks.set(1, '08:00:00');

@@ -10,6 +10,7 @@ import {
   createLateNotices,
   dueTimeOf,
   findReplacedDoses,
+  hasLaterDose,
   isLate,
   isMissed,
   type FindTexts,
@@ -162,7 +163,7 @@ function findChanges(
   const isObsolete = (notification: ShownNotification) =>
     isAnswered(notification) ||
     (!kept.has(notification.id) &&
-      (hasExpired(notification, now.getTime()) || hasRungAgain(notification, shown)));
+      (hasExpired(notification, shown, now.getTime()) || hasRungAgain(notification, shown)));
   return {
     notices,
     outdated: pending.filter(isOutdated).map(({ id }) => id),
@@ -178,11 +179,19 @@ function findChanges(
 const aDay = 24 * 60 * 60_000;
 
 /**
- * True if the shown notification is out of date (`findNotificationExpiry`). Snoozed and late ones stay a day longer,
- * as they have rung later. Those of health records stay, as a vaccination can be made up for.
+ * True if the shown notification is out of date (`findNotificationExpiry`). That of a weekly pill is, too, once the
+ * next one has rung. Snoozed and late ones stay a day longer, as they have rung later. Those of health records stay,
+ * as a vaccination can be made up for.
  */
-function hasExpired(notification: ShownNotification, now: number): boolean {
-  const reminders = readNotifiedReminders(notification.data);
+function hasExpired(
+  notification: ShownNotification,
+  shown: readonly ShownNotification[],
+  now: number,
+): boolean {
+  const rung = shown.flatMap(({ data }) => readNotifiedReminders(data));
+  const reminders = readNotifiedReminders(notification.data).map((reminder) =>
+    hasLaterDose(reminder, rung) ? { ...reminder, isDaily: true } : reminder,
+  );
   const expiry = reminders.some(recordKindOf) ? undefined : findNotificationExpiry(reminders);
   return expiry !== undefined && expiry + (isSnoozedOrLate(notification) ? aDay : 0) < now;
 }

@@ -177,6 +177,10 @@ export const notifications: Notifications = {
     }
   },
 
+  async removeShown(ids) {
+    for (const id of ids) await SystemNotifications.dismissNotificationAsync(id);
+  },
+
   /** Cancels all scheduled notifications and removes all shown ones. */
   async cancelAll() {
     await SystemNotifications.cancelAllScheduledNotificationsAsync();

@@ -58,6 +58,8 @@ export interface Notifications {
   schedule(notification: ScheduledNotification): Promise<void>;
   /** Cancels scheduled notifications and removes shown ones. */
   cancel(ids: string[]): Promise<void>;
+  /** Removes shown notifications. Scheduled ones with the same ids stay. */
+  removeShown(ids: string[]): Promise<void>;
   /** Cancels all scheduled notifications and removes all shown ones. */
   cancelAll(): Promise<void>;
   /** Returns the scheduled notifications that aren't shown yet. */

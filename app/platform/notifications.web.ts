@@ -83,6 +83,8 @@ export const notifications: Notifications = {
     await list.cancel(ids);
   },
 
+  removeShown: async (ids) => close(ids),
+
   /** Cancels all scheduled notifications and closes all shown ones. */
   async cancelAll() {
     close(shownNotifications.keys());

@@ -3,7 +3,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CustomField, ReminderTime } from '@/domain/records/records';
 import { addDays, dayText, parseTime } from '@/domain/basics/dates';
 import { planPageKey } from '@/domain/records/storedRecords';
-import { readNotifiedReminders, isOpen } from '@/domain/reminders/reminderState';
+import { readNotifiedReminders, isOpen, reminderKey } from '@/domain/reminders/reminderState';
 import { reminderName } from '@/domain/reminders/reminderTexts';
 import { appState } from '@/platform/appState';
 import { notifications } from '@/platform/notifications';
@@ -14,6 +14,7 @@ import { journal } from '@/services/data';
 import { logBook } from '@/services/logBook';
 import { planItems } from '@/services/planItems';
 import { quickLog, takeReminder } from '@/services/quickLog';
+import { snoozeId } from '@/services/reminders/updatePendingNotifications';
 import { createStore, type GlobalStore } from './GlobalStore';
 
 jest.mock('@/platform/secureStorage', () => ({
@@ -403,6 +404,22 @@ describe('with a notification of a pill and a measurement', () => {
     expect(await ringAfterSnooze(snoozed)).toEqual([5, 10, 15, 20, 25]);
     jest.useRealTimers();
     await store.updatePersistReminder(false);
+  });
+
+  test('removes all that the phone shows about a reminder once it is snoozed', async () => {
+    const about = (id: string, reminders = store.REMINDERS) => {
+      const data = { type: 'schedule', data: JSON.stringify(reminders) };
+      return { id, title: '', body: '', data };
+    };
+    const snoozed = snoozeId(store.REMINDERS.map(reminderKey));
+    const yesterday = store.REMINDERS.map((one) => ({ ...one, time: `${addDays(dayText(), -1)} 00:00:00` }));
+    const shown = [about(snoozed), about('7_1'), about('6', yesterday)];
+    const listShown = jest.spyOn(notifications, 'shown').mockResolvedValue(shown);
+    const remove = jest.spyOn(notifications, 'removeShown');
+    await store.answerPress({ action: 'snooze', notification: shown[0] });
+    listShown.mockRestore();
+    expect(remove).toHaveBeenCalledWith([snoozed, '7_1']);
+    expect(await announced()).toEqual([['Ramipril', 'Pulse']]);
   });
 
   test('rings only at its own time for a dose that was first snoozed with others, and then alone', async () => {

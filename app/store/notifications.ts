@@ -290,7 +290,22 @@ export class Notifications {
     const isPersistent = this.isPersistNotification && !reminders.some(ringsAlone);
     const id = await this.announceAgain(reminders, delay, isPersistent);
     await this.stopRinging(reminders);
+    await this.removeShownRings(reminders).catch(reportError);
     return id;
+  }
+
+  /**
+   * Removes the notifications that the phone still shows about these reminders: earlier rings and, on Android, the
+   * one whose button was pressed. The new notification may have its id, so it can't be cancelled.
+   */
+  async removeShownRings(this: GlobalStore, reminders: readonly DayReminder[]): Promise<void> {
+    const keys = reminders.map(reminderKey);
+    const isAboutThese = ({ data }: ShownNotification) => {
+      const open = this.openReminders(readNotifiedReminders(data));
+      return open.length > 0 && open.every((reminder) => keys.includes(reminderKey(reminder)));
+    };
+    const shown = await notifications.shown();
+    await notifications.removeShown(shown.filter(isAboutThese).map(({ id }) => id));
   }
 
   /**

@@ -103,7 +103,7 @@ const guaranteedDays = 3;
 const guaranteedDoseDays = 5;
 /** Doses that aren't taken daily get one for even longer, as nobody misses them as soon. */
 const guaranteedRareDoseDays = 14;
-/** So long before reminders run out, they ask the user to open the app. In milliseconds. */
+/** The time before reminders run out in which they ask the user to open the app, in milliseconds. */
 const askToOpenBefore = 24 * 60 * 60_000;
 /** Some users don't open the app for weeks. */
 const maxDaysAhead = 60;
@@ -271,7 +271,7 @@ const findFirstGap = (leftOut: readonly Ring[]): number =>
 
 /**
  * Returns the notifications that should be pending now, earliest first; none if the phone or the user
- * doesn't allow reminders. If there are more than `maxNotifications`, their rank decides. On the day before the
+ * doesn't allow reminders. If there are more than `maxNotifications`, their rank decides. From the day before the
  * first one that is left out, they ask the user to open the app: iPhones may never wake it, and would just fall silent.
  */
 export function planNotifications(
@@ -294,12 +294,13 @@ export function planNotifications(
   );
   const planned = rings.slice(0, maxNotifications).sort((a, b) => a.time - b.time);
   const firstGap = findFirstGap(rings.slice(maxNotifications));
+  // Never within a day from now: with many reminders, users who open the app daily would read it all the time.
+  const asksFrom = Math.max(firstGap - askToOpenBefore, now.getTime() + askToOpenBefore);
   return planned.map((ring) => {
     const texts = getTextAndData(ring);
-    const asksToOpen = ring.time >= firstGap - askToOpenBefore;
     return {
       ...texts,
-      body: asksToOpen ? `${texts.body}\n${translations.open_to_be_reminded}` : texts.body,
+      body: ring.time >= asksFrom ? `${texts.body}\n${translations.open_to_be_reminded}` : texts.body,
       due: ring.due,
       ring: ringOf(ring.together[0], personOf(ring.together[0], choices)),
       copy: ring.copy,

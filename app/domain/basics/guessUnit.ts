@@ -18,6 +18,7 @@ import {
   doseUnitNames,
   roundFloat,
   isCountedSingly,
+  isLikeInsulin,
   isMeasured,
   isPiece,
   lacksDose,
@@ -192,10 +193,12 @@ export function rankUnits(
   const doses = dosesOf(medicationBefore, usual);
   const weights = doses.filter((size) => weightUnits.includes(size.unit));
   const weightUnit = findClosestUnit(amount, weights, unit ?? '');
-  // One injection is the whole pen. One with a weight is no insulin: 0.4 beside 40 mg are millilitres.
   const isInjection = isInjected({ dose_form: form });
+  // 1 is the whole pen, except for insulin.
+  const isWholePen = isInjection && amount === 1 && !doses.some(isLikeInsulin);
+  // An injection with a weight is no insulin: 0.4 beside 40 mg are millilitres.
   const isWeighedInjection = isInjection && weights.length > 0;
-  const formUnit = isInjection && amount === 1 ? 'injection' : isWeighedInjection ? 'ml' : unitOfForm(form);
+  const formUnit = isWholePen ? 'injection' : isWeighedInjection ? 'ml' : unitOfForm(form);
   const isLikely =
     isLikeCount(amount, doses) ||
     (likelyCounts.includes(amount) && !isLikeWeight(amount, doseOf(medicationBefore)));

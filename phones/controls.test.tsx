@@ -71,6 +71,13 @@ test('opens the keyboard for a sheet whose first field has the focus', () => {
   jest.useRealTimers();
 });
 
+test('lets VoiceOver close a sheet that has no button for it', () => {
+  const close = jest.fn();
+  render(<Sheet visible onClose={close} title="Emoji" />);
+  screen.queryAllByLabelText('Close').forEach((stop) => fireEvent(stop, 'accessibilityTap'));
+  expect(close).toHaveBeenCalledTimes(Platform.OS === 'ios' ? 1 : 0);
+});
+
 test('lets a high sheet shrink above the keyboard', () => {
   render(<Sheet visible onClose={noop} title="Emoji" />);
   const sheet = screen.UNSAFE_getByProps({ tabIndex: -1 });

@@ -8,7 +8,8 @@ import fluids from '@/i18n/en/lists/fluids';
 import measurements from '@/i18n/en/lists/measurements';
 import symptoms from '@/i18n/en/lists/symptoms';
 import therapies from '@/i18n/en/lists/therapies';
-import type { Account } from '../account';
+import { parsePrintedUnits } from '@/i18n/lists/printedUnits';
+import type { Account, Row } from '../account';
 import { everydayFoods } from '../foods';
 import { medications } from '../medications';
 import { itemsOf } from '../views';
@@ -43,8 +44,8 @@ const createFullPlan = (account: Account): PlanTemplate => ({
   }),
   symptoms: firstThirtyLines(symptoms).map((line) => [`🩺 ${line.replace(/^\d+ | \|.*/g, '')}`]),
   measurements: firstThirtyLines(measurements).map((line) => {
-    const [item, unit = ''] = line.split(' | ');
-    return [item, unit];
+    const [item, units] = line.split(' | ');
+    return [item, parsePrintedUnits(units)[0].unit];
   }),
   builtIn: [],
   foods: everydayFoods(account)
@@ -60,11 +61,43 @@ const createFullPlan = (account: Account): PlanTemplate => ({
   trackers: {},
 });
 
+/** The lowest and the highest value of measurements. Those that are missing are rated from 1 to 10. */
+const usualValues: Record<string, readonly [number, number]> = {
+  'Blood pressure': [110, 140],
+  Weight: [68, 71],
+  'Blood Glucose': [80, 130],
+  'Heart Rate': [58, 92],
+  'Resting Heart Rate': [54, 66],
+  'Heart Rate Variability': [35, 75],
+  'Body Temperature': [36, 38],
+  'Body Temperature (Fahrenheit)': [97, 100],
+  'Basal Body Temperature': [36, 37],
+  'Oxygen Saturation': [94, 99],
+  'Oxygen Flow Rate': [1, 4],
+  'Respiratory Rate': [12, 18],
+  'Respiratory Rate During Sleep': [11, 16],
+  'Peak expiratory flow rate (PEFR)': [380, 480],
+  'Spirometer Volume': [2800, 3600],
+  'Calories Consumed': [1600, 2400],
+  'Calories Burned': [200, 700],
+  'Basal Metabolic Rate (BMR)': [1480, 1540],
+  Height: [170, 171],
+  'Waist Circumference': [78, 82],
+  'Hip Circumference': [96, 99],
+  'Body Fat': [22, 26],
+  'Muscle Mass': [48, 51],
+};
+
 /** How many entries each day has of a kind, and their random values. */
 const entriesPerDay = {
   medication: { count: 6, value: () => ({}) },
   symptom: { count: 4, value: (random: SeededRandom) => ({ scale: random.integer(1, 10) }) },
-  measurement: { count: 3, value: (random: SeededRandom) => ({ value: random.integer(10, 90) }) },
+  measurement: {
+    count: 3,
+    value: (random: SeededRandom, { name }: Row) => ({
+      value: random.integer(...(usualValues[name] ?? [1, 10])),
+    }),
+  },
   nutrition: { count: 2, value: () => ({}) },
   fluid: { count: 2, value: () => ({}) },
   activity: { count: 1, value: (random: SeededRandom) => ({ calories: random.integer(50, 400) }) },
@@ -92,7 +125,7 @@ function addDailyLogs(account: Account, planId: number, today: string): void {
         return add(log, {
           ...empty(time),
           ...fromItem?.(item),
-          ...entriesPerDay[kind].value(random),
+          ...entriesPerDay[kind].value(random, item),
         } as never);
       },
       { ...log, log_id: account.newId() },

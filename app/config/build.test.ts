@@ -15,30 +15,27 @@ const settings = {
 };
 
 /**
- * Returns the configuration files of a phone build with these settings, and the permission texts in all
- * languages.
+ * Returns the configuration files of a phone build with these settings, the app's id, and the permission texts
+ * in all languages.
  */
-function buildFiles(): { android: any; ios: any; locales: Record<string, { ios: object }> } {
+function buildFiles(): { android: any; ios: any; appId: string; locales: Record<string, { ios: object }> } {
   const args = ['node_modules/expo/bin/cli', 'config', '--type', 'introspect', '--json'];
   const options = { cwd: root, env: { ...process.env, ...settings, EXPO_NO_TELEMETRY: '1' }, maxBuffer: 1e8 };
   const output = execFileSync(process.execPath, args, options).toString();
-  const { mods, _internal, locales } = JSON.parse(output.slice(output.indexOf('{')));
-  return { ...(_internal?.modResults ?? mods), locales };
+  const { mods, _internal, locales, android } = JSON.parse(output.slice(output.indexOf('{')));
+  return { ...(_internal?.modResults ?? mods), locales, appId: android.package };
 }
 
 const valuesOf = (rows: any[], key: string): string[] => rows.map(({ $ }) => $[`android:${key}`]);
 
 test('registers return addresses and permissions in phone builds', () => {
-  const { android, ios, locales } = buildFiles();
+  const { android, ios, appId, locales } = buildFiles();
   const { manifest } = android.manifest;
   const [application] = manifest.application;
   const kinds = application.activity[0]['intent-filter'].flatMap(({ data = [] }) => valuesOf(data, 'scheme'));
   const comesBackTo = ['com.googleusercontent.apps.7', 'com.googleusercontent.apps.8', 'fb9'];
   expect(kinds).toEqual(expect.arrayContaining(['tovalune', 'widget-deeplink', 'https', ...comesBackTo]));
-  expect([manifest.$.package, application.$['android:allowBackup']]).toEqual([
-    'com.example.journal',
-    'false',
-  ]);
+  expect([appId, application.$['android:allowBackup']]).toEqual(['com.example.journal', 'false']);
   expect(valuesOf(manifest['uses-permission'], 'name')).toEqual(
     expect.arrayContaining(
       ['SCHEDULE_EXACT_ALARM', 'USE_BIOMETRIC'].map((name) => `android.permission.${name}`),

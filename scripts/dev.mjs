@@ -14,7 +14,12 @@ const service = spawn(process.execPath, ['--watch', '--import', 'tsx', 'service/
 say(`The app with live reload: http://localhost:${appPort} (the service answers at ${servicePort})`);
 const app = spawn(process.execPath, ['node_modules/expo/bin/cli', 'start', '--web', '--port', appPort], {
   cwd: root,
-  env: { ...env, EXPO_PUBLIC_BASE_API_URL: `http://localhost:${servicePort}/`, EXPO_NO_TELEMETRY: '1' },
+  env: {
+    ...env,
+    EXPO_PUBLIC_BASE_API_URL: `http://localhost:${servicePort}/`,
+    EXPO_NO_DOTENV: '1',
+    EXPO_NO_TELEMETRY: '1',
+  },
   stdio: 'inherit',
 });
 const stopBoth = () => {

@@ -59,6 +59,13 @@ test('registers return addresses and permissions in phone builds', () => {
   expect(entitlements['com.apple.developer.associated-domains']).toEqual(['applinks:go.example.com']);
 });
 
+test('builds no release without the address of its web service', () => {
+  const env = { ...process.env, NODE_ENV: 'production' as const, EXPO_PUBLIC_BASE_API_URL: '' };
+  const build = () =>
+    execFileSync(process.execPath, ['metro.config.js', 'export:embed'], { cwd: root, env, stdio: 'pipe' });
+  expect(build).toThrow('Set EXPO_PUBLIC_BASE_API_URL');
+});
+
 test('documents each setting of the build', () => {
   const read = (...file: string[]) => readFileSync(path.join(root, ...file), 'utf8');
   const files = readdirSync(__dirname).filter((name) => !name.includes('.test.'));

@@ -51,6 +51,7 @@ const createPhoneConfig = (config: Partial<ExpoConfig>): Partial<ExpoConfig> => 
     ...config.ios,
     infoPlist: { ...config.ios?.infoPlist, ...permissionTexts.en },
     bundleIdentifier: BUNDLE_ID,
+    appleTeamId: process.env.APPLE_TEAM_ID,
     buildNumber: String(buildNumber),
     entitlements: { ...config.ios?.entitlements, ...criticalAlerts() },
     ...links?.ios,

@@ -26,6 +26,8 @@ import { addStandInProvider } from './standInProvider';
 import { addStandInWeather } from './weather';
 
 const port = Number(process.env.PORT || 8080);
+/** Phones reach the service only with `0.0.0.0`. So does everybody else in the same network. */
+const host = process.env.SERVICE_HOST || '127.0.0.1';
 const dataFolder = process.env.DATA_DIR || '.data';
 const appFolder = process.env.STATIC_DIR || 'dist';
 /** The app's address while it is developed with live reload, which uses another port. */
@@ -268,7 +270,7 @@ async function start(): Promise<void> {
     process.exit(0);
   };
   for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, () => void stop());
-  await server.listen({ host: '127.0.0.1', port });
+  await server.listen({ host, port });
   console.log(`The service answers at http://localhost:${port}`);
 }
 

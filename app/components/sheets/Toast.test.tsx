@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { appState } from '@/platform/appState';
 import { userActivity } from '@/platform/userActivity';
 import { screenFocus } from '@/platform/screenFocus';
 import { Button } from '../buttons/Button';
@@ -102,6 +103,25 @@ test('keeps a waiting toast on its screen and times it out on the next one', () 
   expect(named('Only 8:00 AM')).toBeTruthy();
   pass(10);
   expect(named('Only 8:00 AM')).toBeNull();
+});
+
+test('keeps "Undo" for screen readers until the user leaves the screen or the app', () => {
+  const stages = jest.spyOn(appState, 'watch');
+  userActivity.start();
+  const { rerender } = render(<Page key="today" isInFront />);
+  const tick = () => act(() => showToast('Taken.', { action: { text: 'Undo', onPress: () => undefined } }));
+  pressTab();
+  tick();
+  pass(60);
+  expect(named('Undo')).toBeTruthy();
+  rerender(<Page key="plan" isInFront />);
+  expect(named('Undo')).toBeNull();
+
+  tick();
+  pass(60);
+  act(() => stages.mock.lastCall![0]('background'));
+  pass(10);
+  expect(named('Undo')).toBeNull();
 });
 
 test('moves a waiting toast on if its page closes at once', () => {

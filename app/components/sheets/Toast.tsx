@@ -3,6 +3,7 @@ import { Animated, Platform, View } from 'react-native';
 import { joinSentences } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { announce } from '@/platform/announce';
+import { appState } from '@/platform/appState';
 import { userActivity } from '@/platform/userActivity';
 import { screenFocus } from '@/platform/screenFocus';
 import { IconButton, TextButton } from '../buttons/Button';
@@ -178,7 +179,19 @@ function AnimatedToast({ toast, waits }: { toast: Toast; waits: boolean }) {
     if (Platform.OS === 'ios' && Date.now() - toast.shownAt < minReadTime)
       announce(toast.action ? joinSentences(toast.text, toast.action.text) : toast.text);
   }, [toast]);
-  useEffect(() => () => void (toast.staysOnScreen && current === toast && hideToast()), [toast]);
+  useEffect(
+    () => () => {
+      // Otherwise, screen readers would read a kept toast again on every screen, hours later.
+      const wasHeard = hasAction && userActivity.needsOwnPace() && Date.now() - toast.shownAt >= minReadTime;
+      if ((toast.staysOnScreen || wasHeard) && current === toast) hideToast();
+    },
+    [toast, hasAction],
+  );
+  // Time a kept toast out once the phone was put away: the next morning, its "Undo" would delete last evening's dose.
+  useEffect(
+    () => appState.watch((stage) => void (stage === 'background' && !waits && setKept(false))),
+    [waits],
+  );
   useEffect(() => {
     animateTo(shown, 1).start();
     if (isKept) return;

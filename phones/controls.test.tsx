@@ -184,7 +184,7 @@ test('adds the label to the hint of a filled field for TalkBack, which reads onl
   );
 });
 
-test('reads problems aloud, and toasts on iPhones, which have no live regions', () => {
+test('reads problems and toasts aloud', () => {
   const announced = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   render(
     <Screen>
@@ -192,8 +192,7 @@ test('reads problems aloud, and toasts on iPhones, which have no live regions', 
     </Screen>,
   );
   act(() => showToast('Logged.', { action: { text: 'Undo', onPress: noop } }));
-  const toast = Platform.OS === 'ios' ? ['Logged. Undo'] : [];
-  expect(announced.mock.calls.map(([text]) => text)).toEqual(['Enter your email address.', ...toast]);
+  expect(announced.mock.calls.map(([text]) => text)).toEqual(['Enter your email address.', 'Logged. Undo']);
 });
 
 test('lets screen readers press a control that a toast or a row covers', () => {

@@ -153,11 +153,12 @@ export function ToastHost({ of, bottom }: ToastHostProps) {
   const shownWarning = useSyncExternalStore(subscribe, () => (isFrontHost() ? warning : null));
   const styles = useStyles();
   const isNarrow = useIsNarrow();
-  // The live region has to exist before the text appears. Otherwise screen readers don't announce it.
+  // The live region has to exist before the text appears. Otherwise screen readers don't announce it. On phones, the toast
+  // announces itself: iOS has no live regions, and TalkBack would read the buttons, too, and stop when the page closes.
   return (
     <View
       pointerEvents="box-none"
-      aria-live="polite"
+      aria-live={Platform.OS === 'web' ? 'polite' : undefined}
       style={[styles.host, isNarrow && styles.wide, { bottom }]}
     >
       {toast && <AnimatedToast key={toast.id} toast={toast} waits={toast.waitsOn === host} />}
@@ -175,8 +176,8 @@ function AnimatedToast({ toast, waits }: { toast: Toast; waits: boolean }) {
   const [isKept, setKept] = useState(() => waits || (hasAction && userActivity.needsOwnPace()));
   useLayoutEffect(() => (hasAction ? screenFocus.makeNextTabStop(place.current) : undefined), [hasAction]);
   useEffect(() => {
-    // iOS has no live regions. On the next screen, only a toast that was cut short is read again.
-    if (Platform.OS === 'ios' && Date.now() - toast.shownAt < minReadTime)
+    // On the next screen, only a toast that was cut short is read again.
+    if (Platform.OS !== 'web' && Date.now() - toast.shownAt < minReadTime)
       announce(toast.action ? joinSentences(toast.text, toast.action.text) : toast.text);
   }, [toast]);
   useEffect(

@@ -17,6 +17,7 @@ import { NumberField } from '@/components/fields/NumberField';
 import { RecordList } from '@/components/lists/RecordList';
 import { Row } from '@/components/lists/Row';
 import { Screen } from '@/components/pages/Screen';
+import { QuickTimes } from '@/components/times/QuickTimes';
 import { Wheel } from '@/components/times/Wheel';
 import { Sheet } from '@/components/sheets/Sheet';
 import { showToast } from '@/components/sheets/Toast';
@@ -206,6 +207,11 @@ test('keeps an option in reach of Android’s switch control, and makes it a but
   render(<Press role="option" tabIndex={-1} aria-label="Ibuprofen" onPress={noop} />);
   const { focusable, role } = screen.getByLabelText('Ibuprofen').props;
   expect({ focusable, role }).toEqual({ focusable: true, role: Platform.OS === 'ios' ? 'button' : 'option' });
+});
+
+test('tells screen readers which time of day is chosen', () => {
+  render(<QuickTimes value={new Date(2027, 0, 2, 13)} onChange={noop} />);
+  expect(screen.getAllByRole('button', { selected: true })).toHaveLength(1);
 });
 
 test('keeps the layout of rows if the phone’s text size changes, which texts ignore', () => {

@@ -94,12 +94,17 @@ const isChoice = (props: PressProps): boolean =>
 
 /**
  * Returns the props that differ on phones. Android's switch and voice control skip controls with a `tabIndex` of -1.
- * VoiceOver reads no role for tabs and options, so they are buttons on iPhones.
+ * VoiceOver reads no role for tabs and options, so they are buttons on iPhones. React Native ignores `aria-pressed`.
  */
-function phoneProps({ role = 'button' }: PressProps): PressableProps | undefined {
+function phoneProps(props: PressProps): PressableProps | undefined {
   if (Platform.OS === 'web') return undefined;
+  const { role = 'button', 'aria-selected': isSelected } = props;
   const hasNoRole = Platform.OS === 'ios' && (role === 'tab' || role === 'option');
-  return { tabIndex: undefined, role: hasNoRole ? 'button' : role };
+  return {
+    tabIndex: undefined,
+    role: hasNoRole ? 'button' : role,
+    'aria-selected': isSelected ?? (props as { 'aria-pressed'?: boolean })['aria-pressed'],
+  };
 }
 
 /**

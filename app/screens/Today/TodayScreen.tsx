@@ -79,7 +79,7 @@ class TodayScreen extends Component<{ navigation: Navigation }> {
 
   handleDayChange = () => {
     this.scroll.toTop();
-    announce(`${this.model.title}, ${this.model.subtitle}`);
+    if (this.props.navigation.isFocused()) announce(`${this.model.title}, ${this.model.subtitle}`);
   };
 
   handleBlur = () => {

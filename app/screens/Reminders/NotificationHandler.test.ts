@@ -101,10 +101,11 @@ test('says for which day a reminder was ticked, and that a dose was taken only n
   expect(showToast).toHaveBeenCalledWith('22 May 2024, 8:00 AM: 2 logged.');
 });
 
-test('opens a tracker from its row, and keeps the row when all doses are ticked', async () => {
+test('says that all doses are ticked, keeps the row of a tracker, and opens it from there', async () => {
   const announced = announce(pills[0], mood);
   await announced.takeAll();
   expect(loggedReminders()).toEqual([pills[0]]);
+  expect(showToast).toHaveBeenCalledWith('22 May 2024, 8:00 AM: 1 logged.');
   expect(goBack).not.toHaveBeenCalled();
   await announced.take(announced.rows[1]);
   const reminder = expect.objectContaining({ reminder_id: 7, time });

@@ -202,9 +202,9 @@ export class AnnouncedReminders {
       showReminderToast(loggedText(rows.length), rows[0]);
       this.navigation.goBack();
     }
-    // The toast names the reminders that "Mark all" has left out.
+    // Names the reminders that "Mark all" has left out. A row without its value says so itself.
     const notTaken = openRows.filter((row) => canLogInBatch(row) && !isWholePlan(row));
-    if (taken.length > 0 && notTaken.length > 0)
+    if (taken.length > 0 && openRows.length > 0)
       showReminderToast(loggedText(taken.length, notTaken), rows[0]);
     await this.dismissAfterTick(taken);
   }

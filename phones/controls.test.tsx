@@ -9,6 +9,7 @@ import {
   TextInput,
 } from 'react-native';
 import { AboveKeyboard } from '@/components/look/AboveKeyboard';
+import { LastValueChip } from '@/components/buttons/LastValueChip';
 import { Press } from '@/components/buttons/Press';
 import { ScaleSlider } from '@/components/buttons/ScaleSlider';
 import { StepBar } from '@/components/checkIn/StepBar';
@@ -194,6 +195,13 @@ test('reads problems and toasts aloud', () => {
   );
   act(() => showToast('Logged.', { action: { text: 'Undo', onPress: noop } }));
   expect(announced.mock.calls.map(([text]) => text)).toEqual(['Enter your email address.', 'Logged. Undo']);
+});
+
+test('reads the last value aloud when its button enters it', () => {
+  const announced = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
+  render(<LastValueChip value="5" onPress={noop} />);
+  fireEvent.press(screen.getByRole('button'));
+  expect(announced).toHaveBeenLastCalledWith('5', expect.anything());
 });
 
 test('lets screen readers press a control that a toast or a row covers', () => {

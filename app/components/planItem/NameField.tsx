@@ -5,7 +5,7 @@ import { useVisibleProblem } from '../fields/mistakes';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 import { Typeahead, type TypeaheadHandle, type TypeaheadSource } from '../choices/Typeahead';
-import { itemTitle, nameKey, hasSameMeaning } from '@/domain/catalogues/displayName';
+import { displayName, itemTitle, nameKey, hasSameMeaning } from '@/domain/catalogues/displayName';
 import { storedName } from '@/domain/catalogues/storedName';
 import { createTypedItem } from '@/domain/catalogues/typedItem';
 import type { ItemRow } from '@/domain/planItems/itemForms';
@@ -22,6 +22,7 @@ import {
   type TypeaheadItem,
 } from '@/domain/catalogues/typeahead';
 import translations, { fill } from '@/i18n/translations';
+import { announce } from '@/platform/announce';
 import { fetchPlanSuggestions, planSuggestions } from '@/store/planSuggestions';
 import { SuggestionChips } from './SuggestionChips';
 
@@ -183,6 +184,8 @@ export const NameField = observer(function NameField(props: NameFieldProps) {
           items={shownSuggestions}
           label={placeholder}
           onPress={(item) => {
+            // The chip disappears, so screen readers would get no confirmation.
+            announce(displayName(item.name));
             chooseItem(item);
             setResetCount(resetCount + 1);
           }}

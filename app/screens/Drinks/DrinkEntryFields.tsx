@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
 import type { ItemLine } from '@/domain/checkIn/itemLines';
-import { Chip } from '@/components/buttons/Chip';
+import { LastValueChip } from '@/components/buttons/LastValueChip';
 import { themedStyles } from '@/components/look/theme';
 import { displayName } from '@/domain/catalogues/displayName';
 import { parseAmount } from '@/domain/basics/doses';
@@ -9,7 +9,6 @@ import { energyText } from '@/domain/logKinds/summaries';
 import { drinkAmountText } from '@/domain/logKinds/fluid';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
 import type { FluidLogItem } from '@/domain/records/records';
-import translations, { fill } from '@/i18n/translations';
 import { DrinkAmountFields } from './DrinkAmountFields';
 import { CaloriesField } from './CaloriesField';
 import type { DrinkStep } from './DrinkStep';
@@ -42,11 +41,7 @@ export const DrinkEntryFields = observer(({ step, line }: { step: DrinkStep; lin
       <CaloriesField value={entry.calories} onChange={(calories) => step.change(line.place, { calories })} />
       {differsFromLast && (
         <View style={styles.chips}>
-          <Chip
-            role="button"
-            label={fill(translations.checkin_last_time, { value: formatDrink(lastEntry) })}
-            onPress={() => step.copyLastEntry(line)}
-          />
+          <LastValueChip value={formatDrink(lastEntry)} onPress={() => step.copyLastEntry(line)} />
         </View>
       )}
     </View>

@@ -4,6 +4,7 @@ import { IconButton, TextButton } from '@/components/buttons/Button';
 import { findDoseUnits } from '@/components/checkIn/DoseQuestion';
 import type { ItemLine } from '@/domain/checkIn/itemLines';
 import { Chip } from '@/components/buttons/Chip';
+import { LastValueChip } from '@/components/buttons/LastValueChip';
 import { useIsNarrow } from '@/components/look/Flanked';
 import { MistakesContext, useMistake } from '@/components/fields/mistakes';
 import { NumberField } from '@/components/fields/NumberField';
@@ -145,13 +146,7 @@ export const DoseEditor = observer(function DoseEditor({ step, line, onEdit }: D
             />
           )}
           {isDifferentFromLast && (
-            <Chip
-              role="button"
-              label={fill(translations.checkin_last_time, {
-                value: amountText(lastDose.dose, lastDose.unit, form),
-              })}
-              onPress={setLastAmount}
-            />
+            <LastValueChip value={amountText(lastDose.dose, lastDose.unit, form)} onPress={setLastAmount} />
           )}
         </View>
       )}

@@ -5,7 +5,8 @@ import { View } from 'react-native';
 import type { Navigation } from '@/components/pages/navigation';
 import { TextButton } from '@/components/buttons/Button';
 import type { ItemLine } from '@/domain/checkIn/itemLines';
-import { Chip, ChipRow } from '@/components/buttons/Chip';
+import { ChipRow } from '@/components/buttons/Chip';
+import { LastValueChip } from '@/components/buttons/LastValueChip';
 import { PlusMinus } from '@/components/buttons/PlusMinus';
 import { NumberField } from '@/components/fields/NumberField';
 import { themedStyles } from '@/components/look/theme';
@@ -17,7 +18,7 @@ import { nutrientsPerServing, servingsOf } from '@/domain/logKinds/nutrition';
 import type { MicronutrientMap } from '@/domain/catalogues/nutrients';
 import type { NumberLimits } from '@/i18n/numbers';
 import { plural } from '@/i18n/plural';
-import translations, { fill } from '@/i18n/translations';
+import translations from '@/i18n/translations';
 import { FoodValueFields } from './FoodValueFields';
 import { mealOptions } from './meals';
 import { editNutrients } from './nutrientsPage';
@@ -93,11 +94,7 @@ export const FoodEntryFields = observer(function FoodEntryFields({ step, line }:
       />
       <View style={styles.chips}>
         {differsFromLast && (
-          <Chip
-            role="button"
-            label={fill(translations.checkin_last_time, { value: formatAmountEaten(lastEntry) })}
-            onPress={() => step.copyLastEntry(line)}
-          />
+          <LastValueChip value={formatAmountEaten(lastEntry)} onPress={() => step.copyLastEntry(line)} />
         )}
         {showsAll ? (
           <TextButton text={translations.nutrients_more} onPress={openNutrients} />

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { View } from 'react-native';
 import type { ItemLine } from '@/domain/checkIn/itemLines';
 import { Chip } from '@/components/buttons/Chip';
+import { LastValueChip } from '@/components/buttons/LastValueChip';
 import { RatingScale } from '@/components/buttons/RatingScale';
 import { severityWords } from '@/components/buttons/scaleWords';
 import { AppText } from '@/components/look/texts';
@@ -10,7 +11,7 @@ import { displayName } from '@/domain/catalogues/displayName';
 import { dayOf } from '@/domain/basics/dates';
 import { severityTone } from '@/domain/basics/severity';
 import { notFelt } from '@/domain/logKinds/symptom';
-import translations, { fill } from '@/i18n/translations';
+import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import type { SymptomStep } from './SymptomStep';
 
@@ -49,11 +50,7 @@ export const SeverityInput = observer(({ step, line }: SeverityInputProps) => {
           )}
         </View>
         {last !== undefined && Number(last) !== scale && (
-          <Chip
-            role="button"
-            label={fill(translations.checkin_last_time, { value: last })}
-            onPress={() => step.repeatLastSeverity(line)}
-          />
+          <LastValueChip value={String(last)} onPress={() => step.repeatLastSeverity(line)} />
         )}
         <Chip label={translations.none_felt} selected={!isFelt} onPress={() => step.toggleNotFelt(line)} />
       </View>

@@ -233,7 +233,7 @@ export const screenFocus = {
   keepsFieldFocus: hasKeyboard,
 
   /** Focuses the heading after the content of a screen was replaced, such as by the next step of a wizard. */
-  focusHeading(): void {
+  focusHeading(_heading: string): void {
     clearTimeout(updateTimer);
     updateTimer = undefined;
     const area = topSheet() ?? currentScreen();

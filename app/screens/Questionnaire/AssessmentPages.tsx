@@ -26,16 +26,19 @@ export const AssessmentPages = observer((props: AssessmentPageProps) => {
   const isScreenFocused = useIsFocused();
   const { page } = run;
   const key = page === 'questions' ? run.questionNumber : page;
+  const title = displayName(run.assessment.title) || translations.assesment;
+  const otherHeading = page === 'result' ? translations.assessment_result : title;
+  const heading = page === 'questions' ? run.question.text : otherHeading;
   // Move the screen reader to the heading of each new question.
   useEffect(() => {
-    if (isScreenFocused) screenFocus.focusHeading();
-  }, [key, isScreenFocused]);
+    if (isScreenFocused) screenFocus.focusHeading(heading);
+  }, [key, heading, isScreenFocused]);
   const Page = pageComponents[page];
   return (
     <Layer
       visible={isScreenFocused}
       transparent={false}
-      aria-label={displayName(run.assessment.title) || translations.assesment}
+      aria-label={title}
       onBack={() => void (run.goBack() || onClose())}
     >
       <Page key={key} {...props} />

@@ -49,11 +49,14 @@ class Phone {
       clearTimer: () => undefined,
     });
     this.keep = createNotificationUpdater();
-    const cancel = async (ids: string[]) => {
+    const removeShown = async (ids: string[]) => {
       this.shown = this.shown.filter(({ id }) => !ids.includes(id));
+    };
+    const cancel = async (ids: string[]) => {
+      await removeShown(ids);
       await this.list.cancel(ids);
     };
-    Object.assign(notifications, this.list, { cancel, shown: async () => this.shown });
+    Object.assign(notifications, this.list, { cancel, removeShown, shown: async () => this.shown });
   }
 
   wishes = (): NotificationPlan => {
@@ -300,12 +303,10 @@ test('keeps a reminder that is snoozed again during an update', async () => {
   const id = snoozeId(['pill 1'], true);
   const [rung] = phone.shown;
   phone.shown = [id, id.replace('_0', '_1')].map((ring) => ({ ...rung, id: ring }));
-  phone.clocks.set(2, '12:00:00');
-  const { schedule } = notifications;
-  notifications.schedule = async (notification) => {
-    notifications.schedule = schedule;
+  const { removeShown } = notifications;
+  notifications.removeShown = async (ids) => {
     await notify({ ...rung, id, at: phone.now + 5 * minute });
-    await schedule(notification);
+    await removeShown(ids);
   };
   await phone.keep(phone.wishes);
   expect(phone.pending().map((notification) => notification.id)).toContain(id);

@@ -89,9 +89,8 @@ export const updatePendingNotifications = createNotificationUpdater();
 async function applyPlan(plan: NotificationPlan, trustsPending: boolean): Promise<void> {
   const [pending, shown] = await Promise.all([notifications.pending(), notifications.shown()]);
   const { notices, outdated, obsolete } = findChanges(plan, pending, shown);
-  // Cancelling a shown ring also cancels a pending one with its id: that of a reminder that is snoozed again, as
-  // the user may do during this update. So cancel them first.
-  if (obsolete.length > 0) await notifications.cancel(obsolete);
+  // Don't cancel these: a reminder that is snoozed again during this update has the same id.
+  if (obsolete.length > 0) await notifications.removeShown(obsolete);
 
   // Schedule before cancelling the outdated ones, as the app may be killed in between.
   const waiting = new Map(pending.map((notification) => [notification.id, notification]));

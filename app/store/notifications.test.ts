@@ -344,9 +344,10 @@ describe('with a notification of a pill and a measurement', () => {
     expect((await left()).map(({ data }) => readNotifiedReminders(data).map(reminderName))).toEqual(
       later.map(() => ['Pulse']),
     );
-    store.notifItemSplicer(1);
+    await store.stopRinging([store.REMINDERS[1]], true);
     await settle();
     expect(await left()).toEqual([]);
+    await store.ringAgain([store.REMINDERS[1]]);
     jest.useRealTimers();
     await store.updatePersistReminder(false);
   });

@@ -36,7 +36,6 @@ import { takeFromNotification } from '@/services/quickLog';
 import { isScheduledReminder, withRepeatIds } from '@/services/reminders/notificationIds';
 import { notify } from '@/services/reminders/notify';
 import {
-  cancelRepeats,
   updatePendingNotifications,
   snoozeId,
   type NotificationPlan,
@@ -136,7 +135,6 @@ export class Notifications {
       },
       { scheduler: (update) => void setTimeout(update, planningDelay(this)) },
     );
-    this.endRingsWhenDone();
     this.followNudgeSettings();
     if (appState.current() === 'foreground') void this.postponeNudges().catch(reportError);
   }
@@ -176,17 +174,6 @@ export class Notifications {
       () => this.responses.planlist.length > 0,
       (hasPlan) => void (hasPlan && this.clearPlanNotifications().catch(reportError)),
       { fireImmediately: true },
-    );
-  }
-
-  /**
-   * Stops the repeats of a persistent reminder once all its reminders are answered. A press alone doesn't
-   * stop them.
-   */
-  endRingsWhenDone(this: GlobalStore): void {
-    reaction(
-      () => this.announced !== null && this.leftToAnswer.length === 0 && this.announced,
-      (announced) => void (announced && cancelRepeats(announced).catch(reportError)),
     );
   }
 
@@ -331,7 +318,6 @@ export class Notifications {
     const open = this.openReminders(readNotifiedReminders(notification.data));
     const id = open.length > 0 && (await this.snoozeReminders(open, 5 * minute));
     if (id !== notification.id) await this.clearNotifications(notification);
-    await cancelRepeats(notification);
     return open;
   }
 
@@ -419,7 +405,6 @@ export class Notifications {
     const data = this.withOpenReminders(notification.data);
     // Only a notification of reminders replaces the list that the user may still be answering.
     if (data.type === 'schedule') {
-      this.announced = notification;
       const { data: all = '' } = notification.data;
       this.notifItemUpdate({ ...notification, data: { ...notification.data, data: all } });
     }

@@ -27,7 +27,6 @@ import { widgetRecords } from '@/domain/reminders/widgetRecords';
 import { findRemindersShowingPlan } from '@/domain/today/dayList';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { notifications } from '@/platform/notifications';
-import type { ShownNotification } from '@/platform/notifications.types';
 import { watch } from '@/platform/watch';
 import { widgets } from '@/platform/widgets';
 import { AnalyticsService, measured, reportError, startTrace } from '@/services/analytics';
@@ -87,8 +86,6 @@ export class Reminders {
   today = dayText();
   calendarDate = new Date();
   notifItem: PressedNotification = { data: { data: [] } };
-  /** The pressed notification, unchanged by later answers. */
-  announced: ShownNotification | null = null;
   /** Skipped and snoozed reminders, which no longer ring at their original time. */
   leftOut: readonly (DayReminder & { isSkipped?: true })[] = [];
   filtersRemindersArray: string[] = [];

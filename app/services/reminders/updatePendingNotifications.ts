@@ -48,19 +48,6 @@ export const snoozeId = (reminderKeys: string[], isPersistent = false): string =
   `snooze ${reminderKeys.join()}${isPersistent ? '_0' : ''}`;
 
 /**
- * Cancels all scheduled notifications of the reminders that this one is about. Compares the reminders
- * (`ringOf`), as the numbers in the ids may differ.
- */
-export async function cancelRepeats({ data }: Pick<ShownNotification, 'data'>): Promise<void> {
-  const ring = ringOfNotification({ data });
-  const pending = await notifications.pending();
-  const same = pending.filter(
-    (notification) => isScheduledReminder(notification) && ringOfNotification(notification) === ring,
-  );
-  if (ring && same.length > 0) await notifications.cancel(same.map(({ id }) => id));
-}
-
-/**
  * Returns a function that makes the pending notifications match the plan, or does nothing if `plan`
  * returns null. Calls that come before the next update has begun share it, and updates never overlap.
  *

@@ -3,6 +3,7 @@ import { addDays, dayText, parseTime, timeText } from '@/domain/basics/dates';
 import { daySections } from '@/domain/reminders/daySections';
 import { reminderNotification, planNotifications } from '@/domain/reminders/notifications';
 import type { MedicationOccurrence } from '@/domain/records/dayReminders';
+import { deviceInfo } from '@/platform/deviceInfo';
 import { createMemoryStorage } from '@/platform/memoryStorage';
 import { createNotificationList, type NotificationList } from '@/platform/notificationList';
 import type { ScheduledNotification } from '@/platform/notifications.types';
@@ -310,6 +311,26 @@ test('keeps a reminder that is snoozed again during an update', async () => {
   };
   await phone.keep(phone.wishes);
   expect(phone.pending().map((notification) => notification.id)).toContain(id);
+});
+
+test('keeps the new time of a reminder that is snoozed again while a start schedules all anew', async () => {
+  const phone = new Phone();
+  phone.clocks.set(1, '08:00:00');
+  await phone.keep(phone.wishes);
+  await phone.wait(60);
+  const snooze = { ...phone.shown[0], id: snoozeId(['pill 1']) };
+  await notify({ ...snooze, at: phone.now + 5 * minute });
+  const platform = jest.replaceProperty(deviceInfo, 'platform', 'android');
+  phone.start();
+  platform.restore();
+  const { schedule } = notifications;
+  const at = phone.now + 30 * minute;
+  notifications.schedule = async (notification) => {
+    await schedule(notification);
+    if (notification.id !== snooze.id) await schedule({ ...snooze, time: at });
+  };
+  await phone.keep(phone.wishes);
+  expect(phone.pending().find(({ id }) => id === snooze.id)?.time).toBe(at);
 });
 
 test('shows a missed snooze once, as a late notification', async () => {

@@ -127,10 +127,11 @@ function findChanges(
     ({ data }) => !readNotifiedReminders(data).some((reminder) => replaced.has(reminderKey(reminder))),
   );
   const notices = [
-    // Late notifications come first: their time is only seconds ahead.
+    // Late notifications come first: their time is only seconds ahead. Snoozed ones are next, as the user may
+    // snooze them again during this update.
     ...createLateNotices(missed, replaced, notificationFor, now.getTime()),
-    ...createScheduledNotices(wanted, known, shown, now),
     ...snoozed.filter(({ id }) => !missed.some((notification) => notification.id === id)),
+    ...createScheduledNotices(wanted, known, shown, now),
   ];
   // Keep unanswered notifications that became due a moment ago, while the phone was starting: the phone may
   // still show them.

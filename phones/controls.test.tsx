@@ -15,6 +15,7 @@ import { ScaleSlider } from '@/components/buttons/ScaleSlider';
 import { StepBar } from '@/components/checkIn/StepBar';
 import { Field } from '@/components/fields/Field';
 import { NumberField } from '@/components/fields/NumberField';
+import { Hint } from '@/components/lists/Hint';
 import { RecordList } from '@/components/lists/RecordList';
 import { Row } from '@/components/lists/Row';
 import { Screen } from '@/components/pages/Screen';
@@ -191,10 +192,16 @@ test('reads problems and toasts aloud', () => {
   render(
     <Screen>
       <Field label="Email" value="" error="Enter your email address." onChangeText={noop} />
+      <Hint isAlert text="We couldn’t connect." />
+      <Hint text="You can add more later." />
     </Screen>,
   );
   act(() => showToast('Logged.', { action: { text: 'Undo', onPress: noop } }));
-  expect(announced.mock.calls.map(([text]) => text)).toEqual(['Enter your email address.', 'Logged. Undo']);
+  expect(announced.mock.calls.map(([text]) => text)).toEqual([
+    'Enter your email address.',
+    'We couldn’t connect.',
+    'Logged. Undo',
+  ]);
 });
 
 test('reads the last value aloud when its button enters it', () => {

@@ -11,6 +11,8 @@ interface HintProps {
   icon?: IconName;
   /** Use 'attention' for warnings, such as an empty pill box. */
   tone?: 'info' | 'attention';
+  /** Lets screen readers read the hint when it appears: for a problem with what the user has just done. */
+  isAlert?: boolean;
   /** One button below the text. */
   action?: { text: string; onPress: () => void };
   /** Adds a close button. The owner has to remember that the hint was closed. */
@@ -18,7 +20,7 @@ interface HintProps {
 }
 
 /** A short explanation or tip above a list or form. */
-export function Hint({ text, icon, tone = 'info', action, onClose }: HintProps) {
+export function Hint({ text, icon, tone = 'info', isAlert, action, onClose }: HintProps) {
   const styles = useStyles();
   const isNarrow = useIsNarrow();
   const isWarning = tone === 'attention';
@@ -40,7 +42,7 @@ export function Hint({ text, icon, tone = 'info', action, onClose }: HintProps) 
         />
       )}
       <View style={styles.words}>
-        <AppText type="note" color="text" style={styles.text}>
+        <AppText type="note" color="text" role={isAlert ? 'alert' : undefined} style={styles.text}>
           {text}
         </AppText>
         {action && (

@@ -11,7 +11,7 @@ export const FormHint = observer(({ form }: { form: CredentialForm }) => {
   if (!problem) return null;
   return (
     <View ref={view}>
-      <Hint tone="attention" icon="offline" text={problem} />
+      <Hint isAlert tone="attention" icon="offline" text={problem} />
     </View>
   );
 });

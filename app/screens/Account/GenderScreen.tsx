@@ -95,15 +95,14 @@ class GenderScreen extends Component<ScreenProps<'GenderScreen'>, State> {
           action={{ text: translations.continue, onPress: this.submitBirthday, disabled: mustConfirm }}
         >
           <Birthday account={account} />
-          <View aria-live="polite">
-            {mustConfirm && (
-              <Hint
-                tone="attention"
-                text={fill(translations.birthday_untold, { day: dateText(account.birthday) })}
-                action={{ text: translations.birthday_right, onPress: this.confirmBirthday }}
-              />
-            )}
-          </View>
+          {mustConfirm && (
+            <Hint
+              isAlert
+              tone="attention"
+              text={fill(translations.birthday_untold, { day: dateText(account.birthday) })}
+              action={{ text: translations.birthday_right, onPress: this.confirmBirthday }}
+            />
+          )}
         </WizardPage>
       );
     }
@@ -124,7 +123,7 @@ class GenderScreen extends Component<ScreenProps<'GenderScreen'>, State> {
       >
         <BackHandling onBack={this.showBirthday} />
         {account.problem && (
-          <Hint tone="attention" text={account.problem} action={retryActions[account.retryAt]} />
+          <Hint isAlert tone="attention" text={account.problem} action={retryActions[account.retryAt]} />
         )}
         <Genders account={account} onChoose={this.create} />
         <SpinnerOverlay visible={account.isBusy} />

@@ -14,5 +14,5 @@ export const ProviderProblem = observer(({ signIn, onRetry }: ProviderProblemPro
   if (!signIn.problem) return null;
   const { text, provider } = signIn.problem;
   const retry = provider && { text: translations.retry, onPress: () => onRetry(provider) };
-  return <Hint tone="attention" text={text} action={retry} onClose={signIn.clear} />;
+  return <Hint isAlert tone="attention" text={text} action={retry} onClose={signIn.clear} />;
 });

@@ -240,6 +240,9 @@ export const screenFocus = {
     if (area) focusHeadingOf(area);
   },
 
+  /** Only phones need this: in browsers, the focus of a control that has gone is restored. */
+  moveTo: (_control: unknown): void => undefined,
+
   /**
    * Makes an element the next tab stop from wherever the focus is. Returns a function that ends this and
    * restores the focus.

@@ -76,10 +76,12 @@ export interface RowProps {
   done?: boolean;
   disabled?: boolean;
   testID?: string;
+  /** The part that can be pressed. */
+  ref?: React.Ref<View>;
 }
 
 /** The standard row of lists, for use in a `Card`. The whole row is a touch target of at least 64 points. */
-export function Row(props: RowProps) {
+export function Row({ ref, ...props }: RowProps) {
   const { name, problem, detail, whole, control, onPress, onLongPress, disabled } = props;
   const state = problem ?? props.state;
   const styles = useStyles();
@@ -137,6 +139,7 @@ export function Row(props: RowProps) {
     <View style={[styles.row, disabled && styles.disabled]} testID={props.testID}>
       {onPress || onLongPress ? (
         <Press
+          ref={ref}
           shade
           role={role}
           aria-checked={checked}

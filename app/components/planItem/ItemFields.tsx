@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { IconButton } from '../buttons/Button';
 import { Card } from '../look/Card';
@@ -17,6 +17,7 @@ import { itemNotes } from '@/domain/planItems/itemWords';
 import { planName } from '@/domain/plans/planList';
 import { scheduleOf } from '@/domain/reminders/scheduleDraft';
 import translations, { fill } from '@/i18n/translations';
+import { screenFocus } from '@/platform/screenFocus';
 import GlobalStore from '@/store/GlobalStore';
 import { withWaterUnit } from '@/store/units';
 import type { ItemDraft } from './ItemDraft';
@@ -100,11 +101,17 @@ const notesFieldOf = ({ kind }: ItemDraft) => formOf(kind).notesField ?? 'notes'
 const FoldableHeader = observer(({ draft }: { draft: ItemDraft }) => {
   const { kind, item, isOpen, problem, options } = draft;
   const view = useVisibleProblem(problem);
+  const row = useRef<View>(null);
+  // The name was chosen from a list that has closed. A screen reader would go on with another item's name.
+  useEffect(() => {
+    if (isOpen) screenFocus.moveTo(row.current);
+  }, [isOpen]);
   const name = itemTitle(kind, draft.name);
   const state = [itemStateText(kind, withWaterUnit(item)), itemNotes(item)].filter(Boolean).join('\n');
   return (
     <View ref={view} collapsable={false}>
       <Row
+        ref={row}
         name={name}
         state={isOpen ? undefined : state}
         problem={problem}

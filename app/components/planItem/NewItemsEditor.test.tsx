@@ -4,6 +4,7 @@ import { NumberField } from '../fields/NumberField';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
 import { suggestionsKey } from '@/domain/records/storedRecords';
+import { screenFocus } from '@/platform/screenFocus';
 import { journal } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
@@ -88,6 +89,15 @@ test('remembers that a new user has added a measurement', async () => {
   await save();
   expect(GlobalStore.lastWizard).toBe('9-treatment-measurement-added');
   GlobalStore.updateTutorial(false);
+});
+
+test('lets phones move the screen reader to the item that was chosen', () => {
+  const move = jest.spyOn(screenFocus, 'moveTo');
+  for (const wanted of ['Iron', 'Weight of the bag']) {
+    name(wanted);
+    fireEvent.keyDown(screen.getByRole('combobox'), { key: 'Enter' });
+    expect(move).toHaveBeenLastCalledWith(screen.getByRole('button', { name: wanted }));
+  }
 });
 
 test('saves several items at once, including a typed name that was not chosen', async () => {

@@ -22,6 +22,7 @@ import { dayText } from '@/domain/basics/dates';
 import { dateParts, dateText, monthName, shortMonthName } from '@/i18n/dates';
 import { pluralForm } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
+import { screenFocus } from '@/platform/screenFocus';
 import { AnalyticsService } from '@/services/analytics';
 import { BackHandling } from '@/screens/Wizard/BackHandling';
 import { AppOpener } from './AppOpener';
@@ -50,6 +51,12 @@ class GenderScreen extends Component<ScreenProps<'GenderScreen'>, State> {
 
   componentDidMount() {
     AnalyticsService.trackSingleEvent('s_age_20');
+  }
+
+  componentDidUpdate(_props: unknown, before: State) {
+    const { isBirthdayKnown } = this.state;
+    if (isBirthdayKnown !== before.isBirthdayKnown)
+      screenFocus.focusHeading(isBirthdayKnown ? translations.gender_title : translations.birthday_title);
   }
 
   showGender = () => {

@@ -196,7 +196,10 @@ test('reads problems and toasts aloud', () => {
       <Hint text="You can add more later." />
     </Screen>,
   );
+  jest.useFakeTimers();
   act(() => showToast('Logged.', { action: { text: 'Undo', onPress: noop } }));
+  act(() => jest.advanceTimersByTime(300));
+  jest.useRealTimers();
   expect(announced.mock.calls.map(([text]) => text)).toEqual([
     'Enter your email address.',
     'We couldn’t connect.',

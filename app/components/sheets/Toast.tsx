@@ -49,6 +49,12 @@ const minReadTime = 2000;
  */
 const reactionTime = 250;
 
+/**
+ * While a sheet closes or screens change, up to three hosts show the toast in turn. Only the last one reads it. In
+ * milliseconds.
+ */
+const hostChangeTime = 300;
+
 /** A warning isn't repeated at every tap, but only after this time, in milliseconds. */
 const warningPause = 60_000;
 
@@ -177,8 +183,10 @@ function AnimatedToast({ toast, waits }: { toast: Toast; waits: boolean }) {
   useLayoutEffect(() => (hasAction ? screenFocus.makeNextTabStop(place.current) : undefined), [hasAction]);
   useEffect(() => {
     // On the next screen, only a toast that was cut short is read again.
-    if (Platform.OS !== 'web' && Date.now() - toast.shownAt < minReadTime)
-      announce(toast.action ? joinSentences(toast.text, toast.action.text) : toast.text);
+    if (Platform.OS === 'web' || Date.now() - toast.shownAt >= minReadTime) return;
+    const text = toast.action ? joinSentences(toast.text, toast.action.text) : toast.text;
+    const timer = setTimeout(announce, hostChangeTime, text);
+    return () => clearTimeout(timer);
   }, [toast]);
   useEffect(
     () => () => {

@@ -22,7 +22,7 @@ import { Screen } from '@/components/pages/Screen';
 import { QuickTimes } from '@/components/times/QuickTimes';
 import { Wheel } from '@/components/times/Wheel';
 import { Sheet } from '@/components/sheets/Sheet';
-import { showToast } from '@/components/sheets/Toast';
+import { showToast, ToastHost } from '@/components/sheets/Toast';
 
 /** Mocks for the measurements of native views. */
 const { default: nativeMethods } = jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods');
@@ -205,6 +205,23 @@ test('reads problems and toasts aloud', () => {
     'We couldn’t connect.',
     'Logged. Undo',
   ]);
+});
+
+test('reads a toast aloud only once while a sheet closes', () => {
+  const announced = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
+  const page = (hasSheet: boolean) => (
+    <>
+      <ToastHost of="screen" bottom={8} />
+      {hasSheet && <ToastHost of="sheet" bottom={8} />}
+    </>
+  );
+  jest.useFakeTimers();
+  const { rerender } = render(page(true));
+  act(() => showToast('Saved.'));
+  rerender(page(false));
+  act(() => jest.advanceTimersByTime(1000));
+  jest.useRealTimers();
+  expect(announced.mock.calls.filter(([text]) => text === 'Saved.')).toHaveLength(1);
 });
 
 test('reads the last value aloud when its button enters it', () => {

@@ -105,7 +105,7 @@ test('keeps a waiting toast on its screen and times it out on the next one', () 
   expect(named('Only 8:00 AM')).toBeNull();
 });
 
-test('keeps "Undo" for screen readers until the user leaves the screen or the app', () => {
+test('times "Undo" out for screen readers only after the user has left the screen or the app', () => {
   const stages = jest.spyOn(appState, 'watch');
   userActivity.start();
   const { rerender } = render(<Page key="today" isInFront />);
@@ -115,6 +115,8 @@ test('keeps "Undo" for screen readers until the user leaves the screen or the ap
   pass(60);
   expect(named('Undo')).toBeTruthy();
   rerender(<Page key="plan" isInFront />);
+  expect(named('Undo')).toBeTruthy();
+  pass(10);
   expect(named('Undo')).toBeNull();
 
   tick();

@@ -178,24 +178,18 @@ function AnimatedToast({ toast, waits }: { toast: Toast; waits: boolean }) {
   const pulled = useAnimated(0);
   const place = useRef<View>(null);
   const hasAction = !!toast.action;
-  // Users of a keyboard or screen reader need time to reach the button.
-  const [isKept, setKept] = useState(() => waits || (hasAction && userActivity.needsOwnPace()));
+  // Also true on a second screen if the first one closed too soon to read the toast.
+  const [isNew] = useState(() => Date.now() - toast.shownAt < minReadTime);
+  // Users of a keyboard or screen reader need time to reach the button. Later screens time the toast out.
+  const [isKept, setKept] = useState(() => waits || (isNew && hasAction && userActivity.needsOwnPace()));
   useLayoutEffect(() => (hasAction ? screenFocus.makeNextTabStop(place.current) : undefined), [hasAction]);
   useEffect(() => {
-    // On the next screen, only a toast that was cut short is read again.
-    if (Platform.OS === 'web' || Date.now() - toast.shownAt >= minReadTime) return;
+    if (Platform.OS === 'web' || !isNew) return;
     const text = toast.action ? joinSentences(toast.text, toast.action.text) : toast.text;
     const timer = setTimeout(announce, hostChangeTime, text);
     return () => clearTimeout(timer);
-  }, [toast]);
-  useEffect(
-    () => () => {
-      // Otherwise, screen readers would read a kept toast again on every screen, hours later.
-      const wasHeard = hasAction && userActivity.needsOwnPace() && Date.now() - toast.shownAt >= minReadTime;
-      if ((toast.staysOnScreen || wasHeard) && current === toast) hideToast();
-    },
-    [toast, hasAction],
-  );
+  }, [toast, isNew]);
+  useEffect(() => () => void (toast.staysOnScreen && current === toast && hideToast()), [toast]);
   // Time a kept toast out once the phone was put away: the next morning, its "Undo" would delete last evening's dose.
   useEffect(
     () => appState.watch((stage) => void (stage === 'background' && !waits && setKept(false))),

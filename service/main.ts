@@ -271,7 +271,8 @@ async function start(): Promise<void> {
   };
   for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, () => void stop());
   await server.listen({ host, port });
-  console.log(`The service answers at http://localhost:${port}`);
+  const others = host === '127.0.0.1' ? '' : ', and to others in this network';
+  console.log(`The service answers at http://localhost:${port}${others}`);
 }
 
 start().catch((error) => {

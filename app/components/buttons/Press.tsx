@@ -16,6 +16,8 @@ export interface PressProps extends Omit<PressableProps, 'style' | 'children' | 
   style?: StyleProp<ViewStyle>;
   children?: React.ReactNode;
   disabled?: boolean;
+  /** True if a button is switched on. */
+  'aria-pressed'?: boolean;
   /** Highlights the background on touch, for rows. Other elements fade slightly. */
   shade?: boolean;
   /** Counts a press as an entry in the sheet around it. Radio buttons, checkboxes and switches count anyway. */
@@ -98,13 +100,9 @@ const isChoice = (props: PressProps): boolean =>
  */
 function phoneProps(props: PressProps): PressableProps | undefined {
   if (Platform.OS === 'web') return undefined;
-  const { role = 'button', 'aria-selected': isSelected } = props;
+  const { role = 'button', 'aria-selected': isSelected = props['aria-pressed'] } = props;
   const hasNoRole = Platform.OS === 'ios' && (role === 'tab' || role === 'option');
-  return {
-    tabIndex: undefined,
-    role: hasNoRole ? 'button' : role,
-    'aria-selected': isSelected ?? (props as { 'aria-pressed'?: boolean })['aria-pressed'],
-  };
+  return { tabIndex: undefined, role: hasNoRole ? 'button' : role, 'aria-selected': isSelected };
 }
 
 /**

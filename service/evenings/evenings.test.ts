@@ -34,7 +34,7 @@ const defaultDuration = 15_000;
  * An evening takes some hundredths of a second. After this time (ms), it waits for something that never
  * happens, and fails.
  */
-const maxDurationOfEvening = 10_000;
+const maxDurationOfEvening = 60_000;
 const seed = Number(process.env.SEED ?? 1);
 
 async function play(

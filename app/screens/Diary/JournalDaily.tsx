@@ -13,6 +13,7 @@ import { Hint } from '@/components/lists/Hint';
 import { SelfHarmHelp } from '@/components/lists/SelfHarmHelp';
 import { RichText } from '@/components/fields/RichText';
 import { Question } from '@/components/sheets/Question';
+import { sheetFlow } from '@/components/sheets/SheetFlow';
 import { Skeleton, SkeletonShape } from '@/components/look/Skeleton';
 import { AppTextInput } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
@@ -198,7 +199,8 @@ const Toolbar = observer(({ step }: PartProps) => {
         title={translations.diary_replace_photo}
         text={step.entry.picture_caption ? translations.diary_replace_caption : undefined}
         yes={sourceToConfirm === 'camera' ? translations.diary_take_photo : translations.diary_choose_photo}
-        onYes={() => sourceToConfirm && step.pickPhoto(sourceToConfirm)}
+        // If the question closed below the open camera, iPhones would stop answering touches.
+        onYes={() => sheetFlow.afterwards(() => void step.pickPhoto(sourceToConfirm!))}
         onClose={() => setSourceToConfirm(null)}
       />
     </View>

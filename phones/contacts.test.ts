@@ -35,3 +35,17 @@ test.each(['granted', 'denied'] as const)('picks a contact in the phone’s own 
     },
   });
 });
+
+test('returns the picked contact when an iPhone can show a sheet again', async () => {
+  jest.useFakeTimers();
+  Object.assign(requireModule('ExpoContacts'), { presentContactPickerAsync: async () => null });
+  const { contacts } = await import('@/platform/contacts');
+  jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue('granted');
+  const handleResult = jest.fn();
+  void contacts.pick(texts, choose).then(handleResult);
+  await jest.advanceTimersByTimeAsync(500);
+  expect(handleResult).toHaveBeenCalledTimes(Platform.OS === 'ios' ? 0 : 1);
+  await jest.advanceTimersByTimeAsync(500);
+  expect(handleResult).toHaveBeenCalledWith({ outcome: 'cancelled' });
+  jest.useRealTimers();
+});

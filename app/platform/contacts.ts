@@ -1,5 +1,6 @@
 import { requireOptionalNativeModule } from 'expo';
 import { PermissionsAndroid, Platform } from 'react-native';
+import { afterPicker } from './afterPicker';
 import type { Contacts, ContactsPromptTexts, PhoneContact } from './contacts.types';
 
 interface SystemContact {
@@ -49,7 +50,7 @@ export const contacts: Contacts = {
   async pick(promptTexts) {
     try {
       if (!(await requestAccess(promptTexts))) return { outcome: 'notAllowed' };
-      const found = await picker!.presentContactPickerAsync();
+      const found = await afterPicker(picker!.presentContactPickerAsync());
       return found ? { outcome: 'picked', contact: toPhoneContact(found) } : { outcome: 'cancelled' };
     } catch {
       return { outcome: 'failed' };

@@ -1,4 +1,5 @@
 import { requireOptionalNativeModule } from 'expo';
+import { afterPicker } from './afterPicker';
 import { files } from './files';
 import {
   firstPhoto,
@@ -59,9 +60,11 @@ async function pickAndRead(options: PhotoOptions, allowsSeveral: boolean): Promi
   try {
     if (isCamera && !(await picker.requestCameraPermissionsAsync()).granted) return { outcome: 'notAllowed' };
     const images = { mediaTypes: ['images'] };
-    const picked = await (isCamera
-      ? picker.launchCameraAsync({ ...images, cameraType: camera })
-      : picker.launchImageLibraryAsync(allowsSeveral ? { ...images, ...several } : images));
+    const picked = await afterPicker(
+      isCamera
+        ? picker.launchCameraAsync({ ...images, cameraType: camera })
+        : picker.launchImageLibraryAsync(allowsSeveral ? { ...images, ...several } : images),
+    );
     if (picked.canceled) return { outcome: 'cancelled' };
     if (isCamera && options.savesToGallery) await saveToGallery(picked.assets![0]).catch(() => undefined);
     return await readPhotos(picked.assets!, (photo) => resizePhoto(manipulator, photo, options));

@@ -1,4 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx';
+import { sheetFlow } from '@/components/sheets/SheetFlow';
 import { showToast } from '@/components/sheets/Toast';
 import { dayText } from '@/domain/basics/dates';
 import type { HealthGroup, HealthKind } from '@/domain/catalogues/healthKinds';
@@ -88,6 +89,8 @@ export class SourceSwitches {
   async switchOn(group: HealthGroup, kinds: readonly HealthKind[], { firstDay, workouts }: ImportOptions) {
     this.close();
     if (workouts) GlobalStore.changeSettings({ healthWorkout: JSON.stringify(workouts) });
+    // If the sheet closed below the system's question, iPhones would stop answering touches.
+    await new Promise<void>((resolve) => sheetFlow.afterwards(resolve));
     const access = await GlobalStore.connectHealth(kinds, { source: this.source, group, firstDay });
     if (access !== 'on') return this.setProblem('refused');
     if (GlobalStore.lacksHealthPlan) {

@@ -1,13 +1,14 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
 import { AppState } from 'react-native';
 import { ItemDraft } from '@/components/planItem/ItemDraft';
 import { NewItems } from '@/components/planItem/NewItems';
 import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { ItemParams } from '@/domain/catalogues/route';
 import { journal } from '@/services/data';
 import { takeUnsavedPage } from '@/services/unsavedPage';
+import { AppointmentDraft } from '@/screens/Appointments/AppointmentDraft';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
@@ -16,9 +17,13 @@ jest.mock('@react-navigation/native', () => ({
 }));
 
 /** Leaves the app while this is edited. Returns the parameters with which the page opens at the next start. */
-async function leaveAndStart(edited: ItemDraft | NewItems, params: ItemParams) {
+async function leaveAndStart<Params extends object>(
+  edited: ComponentProps<typeof UnsavedChanges>['of'],
+  params: Params,
+  name = 'AddSupplement',
+) {
   render(
-    <NavigationRouteContext value={{ key: '', name: 'AddSupplement', params }}>
+    <NavigationRouteContext value={{ key: '', name, params }}>
       <UnsavedChanges of={edited} />
     </NavigationRouteContext>,
   );
@@ -26,8 +31,8 @@ async function leaveAndStart(edited: ItemDraft | NewItems, params: ItemParams) {
   jest.mocked(AppState.addEventListener).mock.lastCall![1]('background');
   await journal.store({});
   const page = await takeUnsavedPage();
-  expect(page).toMatchObject({ route: 'AddSupplement', params });
-  return (page as { params: ItemParams }).params;
+  expect(page).toMatchObject({ route: name, params });
+  return page!.params as Params;
 }
 
 test('keeps a changed dose and new medications if the phone ends the app', async () => {
@@ -48,4 +53,12 @@ test('keeps a changed dose and new medications if the phone ends the app', async
     'Zinc',
     'Ramipril',
   ]);
+});
+
+test('keeps a new appointment if an iPhone ends the app for access to the calendar', async () => {
+  await journal.load();
+  const draft = new AppointmentDraft();
+  draft.change({ title: 'Dr. Berger' });
+  const restored = new AppointmentDraft(await leaveAndStart(draft, {}, 'AddAppointment'));
+  expect([restored.record.title, restored.canSave]).toEqual(['Dr. Berger', true]);
 });

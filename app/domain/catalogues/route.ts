@@ -406,7 +406,7 @@ interface StackScreens extends StepScreens, ItemScreens {
   QuotesBackground: undefined;
   Appointments: OwnerParams | undefined;
   /** `copy`: the appointment to copy. */
-  AddAppointment: { id?: IdOrText; copy?: IdOrText } | undefined;
+  AddAppointment: { id?: IdOrText; copy?: IdOrText; unsaved?: string } | undefined;
   ConditionsSettingsScreen: OwnerParams | undefined;
   /** `plan_id`: the plan to which the condition is added, unless the user chooses another one. */
   AddConditionSettingsScreen: { plan_id?: IdOrText } | undefined;

@@ -33,7 +33,7 @@ export class AppointmentDraft extends RecordDraft<'appointment'> {
   /** True if the app has no permission for the calendar. */
   isCalendarDenied = false;
 
-  constructor({ id, copy }: NonNullable<ScreenParams['AddAppointment']> = {}) {
+  constructor({ id, copy, unsaved }: NonNullable<ScreenParams['AddAppointment']> = {}) {
     super('appointment', id, {
       location: '',
       notes: '',
@@ -49,7 +49,16 @@ export class AppointmentDraft extends RecordDraft<'appointment'> {
       isInCalendar: observable,
       isCalendarDenied: observable,
     });
+    if (unsaved) this.change(JSON.parse(unsaved));
     if (id !== undefined) void this.checkCalendar(Number(id));
+  }
+
+  /**
+   * The user's changes. Opens the page again with them: an iPhone ends the app when the user allows access to the
+   * calendar in its settings.
+   */
+  get unsaved(): string {
+    return JSON.stringify(this.changes);
   }
 
   /** Sets the switch for the calendar to whether the appointment is there now. */

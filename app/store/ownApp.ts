@@ -3,7 +3,7 @@ import type { RatingState } from '@/domain/basics/rating';
 import { findUpdateNotice } from '@/domain/today/appUpdate';
 import { appStore } from '@/platform/appStore';
 import { deviceInfo } from '@/platform/deviceInfo';
-import { openAddress } from '@/platform/openAddress';
+import { openAddress, openInBrowser } from '@/platform/openAddress';
 import { storeVersion } from '@/services/storeVersion';
 import GlobalStore from './GlobalStore';
 import { writeStored } from './stored';
@@ -29,7 +29,11 @@ export async function checkForUpdate(mayForce = false): Promise<NewVersion | nul
 /** False in a browser. */
 export const hasStore = (): boolean => appStore.page() !== '';
 
-export const openStore = (): Promise<boolean> => openAddress(appStore.page());
+/**
+ * Opens the store's own app. If the store's page opened inside this app, the notice would close below it, and
+ * iPhones would stop answering touches.
+ */
+export const openStore = (): Promise<boolean> => openInBrowser(appStore.page());
 
 /** Closes the question for a rating, and never asks again. `startCount` is stored as the number of starts. */
 export function closeRatingQuestion(startCount: number): Promise<void> {

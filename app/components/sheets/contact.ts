@@ -8,9 +8,13 @@ async function reportFailure(opening: Promise<boolean>): Promise<void> {
   if (!(await opening)) showToast(translations.there_is_something_wrong, { kind: 'error' });
 }
 
+/** Returns the number as it is dialed. The "(0)" of "+49 (0)761 …" is only for calls within the country. */
+const toDialed = (number: string): string =>
+  number.replace(/^(\s*(?:\+|00)[\d\s]+)\(0\)/, '$1').replace(/[^\d+*#,;]/g, '');
+
 /** Opens the phone app with the number. The phone asks before it calls. */
 export const call = (number: string): Promise<void> =>
-  reportFailure(openAddress(`tel:${number.replace(/[^\d+*#,;]/g, '').replaceAll('#', '%23')}`));
+  reportFailure(openAddress(`tel:${toDialed(number).replaceAll('#', '%23')}`));
 
 export const showDirections = (address: string): Promise<void> =>
   reportFailure(openDirections(address.replace(/\s*\n\s*/g, ', ')));

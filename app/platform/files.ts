@@ -11,11 +11,19 @@ function folder(place: Place): Directory {
   return directory;
 }
 
-/** Writes or replaces a file and returns its uri. Changes characters that file names can't have. */
+/**
+ * Writes or replaces a file and returns its uri. Changes characters that file names can't have. If storage is
+ * full, deletes what it has written: half an export would be listed like a whole one.
+ */
 function write(name: string, content: string, place: Place, encoding: 'utf8' | 'base64'): string {
   const file = new File(folder(place), safeFileName(name));
   file.create({ overwrite: true });
-  file.write(content, { encoding });
+  try {
+    file.write(content, { encoding });
+  } catch (error) {
+    file.delete();
+    throw error;
+  }
   return file.uri;
 }
 

@@ -39,6 +39,7 @@ test.each([
 });
 
 test.each([
+  ['androidHeadphones', 'expo-audio', 'android/src/main/java/expo/modules/audio/AudioPlayer.kt'],
   ['iphoneHeadphones', 'expo-audio', 'ios/MediaController.swift'],
   ['iphoneCalendar', 'expo-calendar', 'ios/Next/CalendarNextModule.swift'],
 ])('finds the code that it patches in the installed package: %s', async (step, packageName, file) => {
@@ -49,6 +50,6 @@ test.each([
   const { mods } = jest.requireActual(`../scripts/${step}`)({ name: 'app', slug: 'app' });
   const modRequest = { projectRoot, nextMod: async (build: unknown) => build };
   // Throws if the package looks different now.
-  await mods.ios.dangerous({ modRequest });
+  await (mods.ios ?? mods.android).dangerous({ modRequest });
   rmSync(projectRoot, { recursive: true });
 });

@@ -3,12 +3,13 @@ const { readFileSync, renameSync, writeFileSync } = require('node:fs');
 const path = require('node:path');
 
 /**
- * Returns a step of the iPhone build that patches a file of a package. `patch` gets the file's source and returns the
- * patched one, also if it was patched before. It throws if the package looks different now.
+ * Returns a step of the build that patches a file of a package, in its folder `ios` or `android`. `patch` gets the
+ * file's source and returns the patched one, also if it was patched before. It throws if the package looks different
+ * now.
  */
 module.exports = (packageName, fileName, patch) => (config) =>
   withDangerousMod(config, [
-    'ios',
+    fileName.split('/')[0],
     (build) => {
       const packageFolder = path.dirname(
         require.resolve(`${packageName}/package.json`, { paths: [build.modRequest.projectRoot] }),

@@ -16,26 +16,30 @@ jest.mock('@react-navigation/native', () => ({
   usePreventRemove: () => undefined,
 }));
 
-/** Leaves the app while this is edited. Returns the parameters with which the page opens at the next start. */
+/**
+ * Leaves the app while this is edited, and closes its window. Returns the parameters with which the page opens again.
+ */
 async function leaveAndStart<Params extends object>(
   edited: ComponentProps<typeof UnsavedChanges>['of'],
   params: Params,
   name = 'AddSupplement',
 ) {
-  render(
+  const { unmount } = render(
     <NavigationRouteContext value={{ key: '', name, params }}>
       <UnsavedChanges of={edited} />
     </NavigationRouteContext>,
   );
   await act(async () => undefined);
+  AppState.currentState = 'background';
   jest.mocked(AppState.addEventListener).mock.lastCall![1]('background');
+  unmount();
   await journal.store({});
   const page = await takeUnsavedPage();
   expect(page).toMatchObject({ route: name, params });
   return page!.params as Params;
 }
 
-test('keeps a changed dose and new medications if the phone ends the app', async () => {
+test('keeps a changed dose and new medications if the phone ends the app or closes its window', async () => {
   await journal.load();
   const medication = { id: 5, stack_id: 3, ele_name: 'Bisoprolol', dose_q1: 2.5, dose_u1: 1 };
   const reminders = { supp_reminders: [{ ...medication, tracker_frequency: [] }], plan_reminders: [] };

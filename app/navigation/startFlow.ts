@@ -4,8 +4,10 @@ import { appBackground } from '@/platform/appBackground';
 import { links } from '@/platform/links';
 import { reportError, startTrace } from '@/services/analytics';
 import { journal } from '@/services/data';
+import { takeUnsavedPage } from '@/services/unsavedPage';
 import GlobalStore from '@/store/GlobalStore';
 import { findScreenAt, visibleRoute } from './addresses';
+import { openTarget } from './intents';
 import { startState } from './navigation';
 import { tabs } from './routes';
 import { fetchScreen } from './screens';
@@ -46,6 +48,7 @@ class StartFlow {
    * the app's window anew, as after a change of the font size: the user may have moved on since the first start.
    */
   async start(): Promise<void> {
+    const isNewWindow = this.launch !== null;
     this.hasFailed = false;
     this.launch = null;
     const trace = startTrace('quotes_screen');
@@ -55,6 +58,7 @@ class StartFlow {
       const { name, params } = visibleRoute(startState(launch));
       GlobalStore.beginCheckInFor(params?.address_plan);
       await fetchScreen(name);
+      if (isNewWindow) openTarget(await takeUnsavedPage().catch(() => null));
       this.openFirstScreen(launch);
     } catch (error) {
       this.handleFailure(error);

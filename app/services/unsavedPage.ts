@@ -14,13 +14,15 @@ const storePage = (page: UnsavedPage | null) =>
 
 /**
  * Stores a page with its unsaved changes whenever the user leaves the app, since the phone may then end it.
- * Returns a function that stops this: call it when the changes are saved or discarded.
+ * Returns a function that stops this: call it when the changes are saved, or when the page closes.
  */
-export function keepWhileAway(findPage: () => UnsavedPage): () => void {
+export function keepWhileAway(findPage: () => UnsavedPage): (isUnsaved: boolean) => void {
   if (deviceInfo.platform === 'web') return () => undefined;
   const stop = appState.watch((stage) => storePage(stage === 'background' ? findPage() : null));
-  return () => {
+  return (isUnsaved) => {
     stop();
+    // Android has closed the app's window, as after a change of the font size. The next one opens the page again.
+    if (isUnsaved && appState.isOffScreen()) return;
     storePage(null);
   };
 }

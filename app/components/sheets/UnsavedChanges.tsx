@@ -30,7 +30,11 @@ export const UnsavedChanges = observer(function UnsavedChanges({ of: edited }: U
   const page = use(NavigationRouteContext);
   useEffect(() => {
     if (!isUnsaved || !page || !('unsaved' in edited)) return undefined;
-    return keepWhileAway(() => ({ route: page.name, params: { ...page.params, unsaved: edited.unsaved } }));
+    const stop = keepWhileAway(() => ({
+      route: page.name,
+      params: { ...page.params, unsaved: edited.unsaved },
+    }));
+    return () => stop(edited.canSave);
   }, [isUnsaved, page, edited]);
   usePreventRemove(isUnsaved, ({ data }) => {
     // The changes were saved a moment ago and the screen is closing.

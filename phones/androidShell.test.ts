@@ -18,9 +18,9 @@ async function applyBuildStep(step: string, mod: string, contents: string): Prom
   return build.modResults.contents;
 }
 
-test('removes the old link of a restored activity before the app reads it, and keeps a new link', async () => {
+test('removes the old link of a restored activity before the app reads it, and keeps a new link or quick action', async () => {
   const code = await applyBuildStep('androidStart', 'mainActivity', activity);
-  const order = ['setIntent(linkToPrivacyPolicy(intent))', 'fun onCreate(savedInstanceState', 'savedInstanceState != null', 'intent.data = null', '    linkToPrivacyPolicy(intent)\n', 'super.onCreate(']; // prettier-ignore
+  const order = ['setIntent(linkToPrivacyPolicy(intent))', 'QuickActionsSingleton.launchAction =', 'super.onNewIntent(', 'fun onCreate(savedInstanceState', 'savedInstanceState != null', 'intent.data = null', '    linkToPrivacyPolicy(intent)\n', 'super.onCreate(']; // prettier-ignore
   const places = order.map((part) => code.indexOf(part));
   expect(places).not.toContain(-1);
   expect(places).toEqual([...places].sort((a, b) => a - b));

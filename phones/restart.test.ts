@@ -7,11 +7,20 @@ jest.mock('expo', () => ({ reloadAppAsync: async () => undefined }));
 const mockLinking = { addEventListener: jest.fn(), getInitialURL: jest.fn() };
 jest.mock('react-native/Libraries/Linking/Linking', () => ({ __esModule: true, default: mockLinking }));
 
+const mockActions = { initial: undefined as { id: string } | undefined, addListener: jest.fn() };
+jest.mock('expo-quick-actions', () => mockActions);
+
 /** Loads the app's modules anew, as at a start. */
 function startApp() {
-  let modules!: typeof import('@/platform/restart') & typeof import('@/platform/links');
+  let modules!: typeof import('@/platform/restart') &
+    typeof import('@/platform/links') &
+    typeof import('@/platform/quickActions');
   jest.isolateModules(() => {
-    modules = { ...jest.requireActual('@/platform/restart'), ...jest.requireActual('@/platform/links') };
+    modules = {
+      ...jest.requireActual('@/platform/restart'),
+      ...jest.requireActual('@/platform/links'),
+      ...jest.requireActual('@/platform/quickActions'),
+    };
   });
   return modules;
 }
@@ -56,4 +65,14 @@ test('does not open a link again after a restart that came while the app ran', a
   // The activity now has the newest link.
   mockLinking.getInitialURL.mockResolvedValue(link);
   expect(await startApp().links.takeLaunchLink()).toBeNull();
+});
+
+test('does not repeat a quick action after a restart that came while the app ran', async () => {
+  const { quickActions, restart } = startApp();
+  quickActions.onPress(() => undefined);
+  mockActions.addListener.mock.lastCall![0]({ id: 'Check-in' });
+  await restart();
+  // Android now has it as the action that has opened the app.
+  mockActions.initial = { id: 'Check-in' };
+  expect(await startApp().quickActions.takeLaunchAction()).toBeNull();
 });

@@ -3,9 +3,11 @@
 const { CodeGenerator, withMainActivity } = require('expo/config-plugins');
 
 const newIntentCode = `
-  // Keep the newest intent: the app reads the link that has opened it only after its code has loaded.
+  // Keep the newest intent: the app reads the link or quick action that has opened it only after its code has loaded.
   override fun onNewIntent(intent: android.content.Intent) {
     setIntent(linkToPrivacyPolicy(intent))
+    expo.modules.quickactions.QuickActionsSingleton.launchAction =
+      expo.modules.quickactions.ExpoQuickActionsModule.convertShortcutIntent(intent)
     super.onNewIntent(intent)
   }
 

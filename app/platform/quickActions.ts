@@ -1,6 +1,6 @@
 import * as phone from 'expo-quick-actions';
 import { Platform } from 'react-native';
-import { takeUnhandled } from './restart';
+import { markHandled, takeUnhandled } from './restart';
 
 export interface QuickAction {
   id: string;
@@ -22,7 +22,10 @@ export const quickActions = {
    * returns the one that started it. Returns a function that unsubscribes.
    */
   onPress(listener: (id: string) => void): () => void {
-    const subscription = phone.addListener(({ id }) => listener(id));
+    const subscription = phone.addListener(({ id }) => {
+      markHandled(id);
+      listener(id);
+    });
     return () => subscription.remove();
   },
 };

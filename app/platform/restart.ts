@@ -21,7 +21,7 @@ async function readHandledOpenings(): Promise<void> {
   handledOpenings.push(...(JSON.parse(stored) as string[]));
 }
 
-/** Marks a link as handled that opened the running app. After a restart, the phone may report it again. */
+/** Marks a link or action as handled that opened the running app. After a restart, the phone may report it again. */
 export const markHandled = (opening: string): void => void handledOpenings.push(opening);
 
 /**

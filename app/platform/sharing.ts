@@ -1,8 +1,12 @@
 import * as Clipboard from 'expo-clipboard';
 import { isAvailableAsync, shareAsync } from 'expo-sharing';
 import { Platform, Share } from 'react-native';
+import { flavourConstants } from '@/config/flavourConstants';
 import { mimeTypeOf } from './fileNames';
 import type { Sharing } from './sharing.types';
+
+/** The subject, if the user shares by e-mail. */
+const subject = flavourConstants.APP_NAME;
 
 /** Joins message and link: only iOS passes the link on separately. */
 const asOneText = (message: string, url?: string) => [message, url].filter(Boolean).join(' ');
@@ -12,7 +16,7 @@ export const sharing: Sharing = {
   async text({ message, url, title }) {
     try {
       const content = Platform.OS === 'ios' && url ? { message, url } : { message: asOneText(message, url) };
-      const answer = await Share.share({ ...content, title }, { dialogTitle: title, subject: title });
+      const answer = await Share.share({ ...content, title: subject }, { dialogTitle: title, subject });
       return answer.action === Share.dismissedAction ? 'cancelled' : 'shared';
     } catch {
       return sharing.copy(asOneText(message, url));

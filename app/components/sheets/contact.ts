@@ -8,9 +8,12 @@ async function reportFailure(opening: Promise<boolean>): Promise<void> {
   if (!(await opening)) showToast(translations.there_is_something_wrong, { kind: 'error' });
 }
 
-/** Returns the number as it is dialed. The "(0)" of "+49 (0)761 …" is only for calls within the country. */
+/**
+ * Returns the number as it is dialed. The "(0)" of "+49 (0)761 …" is only for calls within the country, but
+ * Italian numbers (+39) always need it.
+ */
 const toDialed = (number: string): string =>
-  number.replace(/^(\s*(?:\+|00)[\d\s]+)\(0\)/, '$1').replace(/[^\d+*#,;]/g, '');
+  number.replace(/^(\s*\(?(?:\+|00)\s*(?!39)\d{1,3}\D*)\(0\)/, '$1').replace(/[^\d+*#,;]/g, '');
 
 /** Opens the phone app with the number. The phone asks before it calls. */
 export const call = (number: string): Promise<void> =>

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { Platform } from 'react-native';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { sheetFlow } from '@/components/sheets/SheetFlow';
 import { pickPhoto } from '@/platform/photos';
@@ -13,7 +14,10 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('@/platform/photos', () => ({ pickPhoto: jest.fn() }));
 
-test('opens the camera once the question whether to replace the photo has gone', async () => {
+test.each([
+  ['ios', 'once the question whether to replace the photo has gone', false],
+  ['web', 'during the tap', true],
+] as const)('opens the camera on %s %s', async (system, _when, isAsking) => {
   GlobalStore.checkIn.discard();
   const openSheets: boolean[] = [];
   jest.mocked(pickPhoto).mockImplementation(async () => {
@@ -27,6 +31,8 @@ test('opens the camera once the question whether to replace the photo has gone',
   await waitFor(() => screen.getByLabelText('Add a caption'));
   await act(async () => void fireEvent.click(takePhoto()[0]));
   await waitFor(() => screen.getByText('Replace this photo?'));
+  jest.replaceProperty(Platform, 'OS', system);
   await act(async () => void fireEvent.click(takePhoto().at(-1)!));
-  await waitFor(() => expect(openSheets).toEqual([false, false]));
+  await waitFor(() => expect(openSheets).toEqual([false, isAsking]));
+  jest.restoreAllMocks();
 });

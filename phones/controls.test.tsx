@@ -180,12 +180,17 @@ test('gives a slider a name and a value, and changes it with a screen reader’s
   expect(change).toHaveBeenCalledWith(5);
 });
 
-test('adds the label to the hint of a filled field for TalkBack, which reads only the text', () => {
-  render(<Field label="Weight" value="64" note="Without shoes" onChangeText={noop} />);
-  expect(field().props.accessibilityHint).toBe(
-    Platform.OS === 'android' ? 'Weight: Without shoes' : 'Without shoes',
-  );
-});
+test.each([
+  ['Without shoes', 'Weight: Without shoes'],
+  // TalkBack leaves out a hint that is the same as the label.
+  [undefined, 'Weight: '],
+])(
+  'adds the label to the hint of a filled field for TalkBack, which reads only the text: %s',
+  (note, hint) => {
+    render(<Field label="Weight" value="64" note={note} onChangeText={noop} />);
+    expect(field().props.accessibilityHint).toBe(Platform.OS === 'android' ? hint : note);
+  },
+);
 
 test('reads problems and toasts aloud', () => {
   const announced = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');

@@ -114,7 +114,7 @@ export interface AppTextInputProps extends TextInputProps {
 
 /**
  * Returns the hint of a text field. TalkBack reads its text or placeholder in place of its label, so the hint repeats
- * the label.
+ * the label. It leaves out a hint that is the same as the label: without a hint of its own, "Weight: " isn't.
  */
 function hintWithLabel(props: TextInputProps): string | undefined {
   const { 'aria-label': label, value, placeholder = '', accessibilityHint: hint } = props;

@@ -1,4 +1,5 @@
 import { createContext, useContext, useEffect, useState } from 'react';
+import { Platform } from 'react-native';
 
 /**
  * A queue that opens one sheet after the other. iOS can't present a second modal while the first is open or
@@ -26,6 +27,16 @@ export class SheetFlow {
   afterwards(callback: () => void): void {
     if (this.isEmpty) callback();
     else this.afterClosing = [...this.afterClosing, callback];
+  }
+
+  /**
+   * Opens a window of the system, such as the camera or a sign-in page, when an answer closes the open sheet.
+   * Phones wait until the sheet has gone: if it closed below the window, iPhones would stop answering touches.
+   * Browsers open windows only during the tap.
+   */
+  openSystemWindow<Result>(open: () => Promise<Result>): Promise<Result> {
+    if (Platform.OS === 'web') return open();
+    return new Promise((resolve) => this.afterwards(() => resolve(open())));
   }
 
   /**

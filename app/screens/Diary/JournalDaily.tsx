@@ -167,13 +167,6 @@ const Toolbar = observer(({ step }: PartProps) => {
   // Asks first if the new photo would replace one.
   const choosePhoto = (newSource: PhotoSource) =>
     step.entry.picture_url ? setSourceToConfirm(newSource) : void step.pickPhoto(newSource);
-  const replacePhoto = () => {
-    const pickPhoto = () => void step.pickPhoto(sourceToConfirm!);
-    // Safari opens a file picker only during the tap. If the question closed below the open camera, iPhones would
-    // stop answering touches.
-    if (Platform.OS === 'web') pickPhoto();
-    else sheetFlow.afterwards(pickPhoto);
-  };
   return (
     <View style={styles.tools}>
       <IconButton
@@ -206,7 +199,7 @@ const Toolbar = observer(({ step }: PartProps) => {
         title={translations.diary_replace_photo}
         text={step.entry.picture_caption ? translations.diary_replace_caption : undefined}
         yes={sourceToConfirm === 'camera' ? translations.diary_take_photo : translations.diary_choose_photo}
-        onYes={replacePhoto}
+        onYes={() => sourceToConfirm && sheetFlow.openSystemWindow(() => step.pickPhoto(sourceToConfirm))}
         onClose={() => setSourceToConfirm(null)}
       />
     </View>

@@ -5,6 +5,7 @@ import { Row } from '@/components/lists/Row';
 import { Card } from '@/components/look/Card';
 import type { Navigation } from '@/components/pages/navigation';
 import { Question } from '@/components/sheets/Question';
+import { sheetFlow } from '@/components/sheets/SheetFlow';
 import type { HealthSource } from '@/domain/records/importedKinds';
 import translations, { fill } from '@/i18n/translations';
 import { availableSources } from '@/services/healthReadings';
@@ -71,7 +72,7 @@ export const SourceCard = observer(function SourceCard({ source, navigation }: S
         title={name}
         text={otherSource && fill(translations.already_syncing, { source: sourceName(otherSource) })}
         yes={fill(translations.health_take_it, { app: name })}
-        onYes={() => void switchOn()}
+        onYes={() => sheetFlow.openSystemWindow(switchOn)}
         onClose={() => setAsking(false)}
       />
     </>

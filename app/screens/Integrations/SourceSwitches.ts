@@ -89,9 +89,9 @@ export class SourceSwitches {
   async switchOn(group: HealthGroup, kinds: readonly HealthKind[], { firstDay, workouts }: ImportOptions) {
     this.close();
     if (workouts) GlobalStore.changeSettings({ healthWorkout: JSON.stringify(workouts) });
-    // If the sheet closed below the system's question, iPhones would stop answering touches.
-    await new Promise<void>((resolve) => sheetFlow.afterwards(resolve));
-    const access = await GlobalStore.connectHealth(kinds, { source: this.source, group, firstDay });
+    const access = await sheetFlow.openSystemWindow(() =>
+      GlobalStore.connectHealth(kinds, { source: this.source, group, firstDay }),
+    );
     if (access !== 'on') return this.setProblem('refused');
     if (GlobalStore.lacksHealthPlan) {
       announce(translations.health_needs_plan);

@@ -1,10 +1,11 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { observer } from 'mobx-react';
 import { useRef, useState, type RefObject } from 'react';
-import { Image, PixelRatio, View, useWindowDimensions } from 'react-native';
+import { Image, PixelRatio, Platform, View, useWindowDimensions } from 'react-native';
 import { buildConstants } from '@/config/buildConstants';
 import { outsideServices } from '@/config/outsideServices';
 import { moveEdge, noCrop, type Crop, type Edge } from '@/domain/basics/pictureCrop';
+import { appendPercent } from '@/i18n/numbers';
 import translations from '@/i18n/translations';
 import { captureView } from '@/platform/capture';
 import { files } from '@/platform/files';
@@ -12,6 +13,7 @@ import { sharing } from '@/platform/sharing';
 import { reportError } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 import { Button } from '../buttons/Button';
+import { adjustableProps } from '../look/adjustableProps';
 import { useDrag } from '../look/motion';
 import { showAboveScreens } from '../sheets/AboveScreens';
 import { Sheet } from '../sheets/Sheet';
@@ -255,20 +257,22 @@ function CropHandle({ edge, crop, length, style, onChange }: HandleProps) {
     event.preventDefault();
     step(keys[event.key]);
   };
+  const label = translations[names[edge]];
+  const percent = Math.round(crop[edge] * 100);
+  const spoken =
+    Platform.OS === 'web'
+      ? ({
+          role: 'slider',
+          tabIndex: 0,
+          'aria-label': label,
+          'aria-valuemin': 0,
+          'aria-valuemax': 100,
+          'aria-valuenow': percent,
+          onKeyDown,
+        } as object)
+      : adjustableProps({ label, text: appendPercent(percent), step });
   return (
-    <View
-      {...handlers}
-      {...({ onKeyDown } as object)}
-      tabIndex={0}
-      role="slider"
-      aria-label={translations[names[edge]]}
-      aria-valuemin={0}
-      aria-valuemax={100}
-      aria-valuenow={Math.round(crop[edge] * 100)}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
-      style={[styles.handle, style]}
-    >
+    <View {...handlers} {...spoken} style={[styles.handle, style]}>
       <View style={[styles.grip, isHorizontal ? styles.upright : styles.level]} />
     </View>
   );

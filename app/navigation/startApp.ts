@@ -224,6 +224,7 @@ const watchPhone = once(() => {
   if (Platform.OS !== 'web')
     answerWatch({
       isDark: () => Boolean(GlobalStore.isDark),
+      updateReminders: () => GlobalStore.calculateTodaysTotalReminders(),
       place: async () => (await import('@/store/places')).usualPlace(),
     });
 });

@@ -17,7 +17,9 @@ const item = (type: number, type_name: string) => ({
   stack_id: planId,
   tracker_frequency: at(1000200 + type, '08:30:00'),
 });
-const needs = { isDark: () => true, place: async () => ({ latitude: 48.4, longitude: 10, city: 'Ulm' }) };
+const updateReminders = jest.fn(async () => undefined);
+const place = async () => ({ latitude: 48.4, longitude: 10, city: 'Ulm' });
+const needs = { isDark: () => true, updateReminders, place };
 
 beforeEach(async () => {
   outsideServices.weather = { address: '', token: '' };
@@ -120,6 +122,12 @@ test('uses the first weather service that has the weather', async () => {
 test('sends the watch its data and the current theme', async () => {
   const initial = { watchMessage: 'initial' } as const;
   expect(await handleWatchMessage(initial, needs)).toEqual({ isDark: 1, data: [] });
-  jest.spyOn(widgets, 'read').mockResolvedValue({ isDark: 0, data: [{ id: '1' }] });
-  expect(await handleWatchMessage(initial, needs)).toEqual({ isDark: 1, data: [{ id: '1' }] });
+  const [stored, updated] = ['2024-05-21', '2024-05-22'].map((date) => ({
+    isDark: 0,
+    date,
+    data: [{ id: '1' }],
+  }));
+  const read = jest.spyOn(widgets, 'read').mockResolvedValue(stored);
+  updateReminders.mockImplementationOnce(async () => void read.mockResolvedValue(updated));
+  expect(await handleWatchMessage(initial, needs)).toEqual({ ...updated, isDark: 1 });
 });

@@ -36,6 +36,8 @@ export interface WatchMessage {
 /** Facts of the app that are needed to answer the watch. */
 interface WatchDependencies {
   isDark(): boolean;
+  /** Updates the stored reminders for the watch: they may be those of an earlier day. */
+  updateReminders(): Promise<void>;
   /** The place whose weather is logged: the chosen city, or else the phone's home. */
   place(): Promise<Place | undefined>;
 }
@@ -54,8 +56,9 @@ export async function handleWatchMessage(
   deps: WatchDependencies,
 ): Promise<object | undefined> {
   if (message.watchMessage === 'initial') {
+    await deps.updateReminders();
     const shown = await widgets.read('watchkey');
-    return { isDark: deps.isDark() ? 1 : 0, data: shown?.data ?? [] };
+    return { isDark: deps.isDark() ? 1 : 0, date: shown?.date, data: shown?.data ?? [] };
   }
   if (message.watchMessage === 'mark_as_taken') await answerMarkedReminder(message, deps);
   return undefined;

@@ -308,6 +308,8 @@ export class Reminders {
     if (deviceInfo.platform !== 'ios') return;
     // Let the screen render the new log first.
     await new Promise((resolve) => setTimeout(resolve));
+    // The watch may have woken the app after a night.
+    this.turnToToday();
     const [sections] = this.fullWeekData;
     const today = sections.flatMap(({ data }) => data);
     const { open, ...records } = widgetRecords(sections, {

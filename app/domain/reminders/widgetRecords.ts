@@ -3,6 +3,7 @@ import { clockText } from '@/i18n/clock';
 import { ordinalText, shortDateText, shortMonthName } from '@/i18n/dates';
 import { dayAndTimeText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
+import { dayText } from '../basics/dates';
 import { emoji } from '../basics/emoji';
 import { colors, getColorIndex } from '../basics/sharedConstants';
 import { trackerOfItemType, type TrackerKind } from '../catalogues/trackers';
@@ -42,15 +43,29 @@ interface WatchReminderEntry extends WidgetReminderEntry {
   data: PastEntry[];
 }
 
+interface WidgetRecord {
+  text: WidgetReminderEntry[];
+  title: string;
+  isDark: boolean;
+  /** The day of these reminders, "2024-05-22". On any other day, neither widgets nor the watch may show them. */
+  date: string;
+}
+
+interface WatchSection {
+  id: string;
+  /** "8:00 AM" */
+  title: string;
+  /** "Morning", "Noon", "Evening", "Night" or "", in English in all languages: to choose a picture. */
+  day: string;
+  data: WatchReminderEntry[];
+}
+
 interface WidgetRecords {
   /** How many of today's reminders are open. */
   open: number;
-  widgetKey: { text: WidgetReminderEntry[]; title: string; isDark: boolean };
-  miniwidgetKey: { text: WidgetReminderEntry[]; title: string; isDark: boolean };
-  watchkey: {
-    isDark: 0 | 1;
-    data: { id: string; title: string; day: string; data: WatchReminderEntry[] }[];
-  };
+  widgetKey: WidgetRecord;
+  miniwidgetKey: WidgetRecord;
+  watchkey: { isDark: 0 | 1; date: string; data: WatchSection[] };
 }
 
 interface WidgetFacts {
@@ -142,9 +157,10 @@ export function widgetRecords(sections: readonly DaySection[], facts: WidgetFact
     .flatMap(({ data }) => data)
     .filter((reminder) => isOpen(reminder) && !isAddedLateOrPastCycleReminder(reminder));
   const next = open.find(({ time }) => dayjs(time).isAfter(now));
-  const date =
+  const createEntry = (reminder: DayReminder) => createWidgetEntry(reminder, inPlans);
+  const shownDate =
     dayjs.locale() === 'en' ? `${shortMonthName(now)} ${ordinalText(now.getDate())}` : shortDateText(now);
-  const title = fill(translations.widget_reminders_for, { date });
+  const date = dayText(now);
   const watchSections = shown.map((section, place) => ({
     id: String(place + 1),
     title: clock(section.title),
@@ -154,15 +170,12 @@ export function widgetRecords(sections: readonly DaySection[], facts: WidgetFact
   return {
     open: open.length,
     widgetKey: {
-      text: open.slice(0, 3).map((reminder) => createWidgetEntry(reminder, inPlans)),
-      title,
+      text: open.slice(0, 3).map(createEntry),
+      title: fill(translations.widget_reminders_for, { date: shownDate }),
       isDark,
+      date,
     },
-    miniwidgetKey: {
-      text: next ? [createWidgetEntry(next, inPlans)] : [],
-      title: translations.Reminder,
-      isDark,
-    },
-    watchkey: { isDark: isDark ? 1 : 0, data: watchSections.filter(({ data }) => data.length > 0) },
+    miniwidgetKey: { text: next ? [createEntry(next)] : [], title: translations.Reminder, isDark, date },
+    watchkey: { isDark: isDark ? 1 : 0, date, data: watchSections.filter(({ data }) => data.length > 0) },
   };
 }

@@ -315,6 +315,7 @@ export class Reminders {
     const { open, ...records } = widgetRecords(sections, {
       now: new Date(),
       isDark: Boolean(this.isDark),
+      isPrivate: Boolean(this.isGenericNotification),
       inPlans: findRemindersShowingPlan(today, this.responseArray),
       pastOf: (kind, name, planId) => findPastEntries(itemLogs(planId), kind, name),
     });

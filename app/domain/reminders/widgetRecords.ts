@@ -71,6 +71,8 @@ interface WidgetRecords {
 interface WidgetFacts {
   now: Date;
   isDark: boolean;
+  /** True if widgets must not name what is due: anybody can read them on a locked phone. */
+  isPrivate: boolean;
   /** The keys of the reminders that name their plan. */
   inPlans: ReadonlySet<string>;
   pastOf: (kind: TrackerKind, name: string, planId: unknown) => PastEntry[];
@@ -78,11 +80,19 @@ interface WidgetFacts {
 
 const clock = (time: string): string => clockText(dayjs(time).toDate());
 
+const noMedication = {
+  dose: '',
+  dose_form: 0,
+  color: '',
+  instr: 0,
+  instr_desc: '',
+  image: '',
+  isCapsule: false,
+};
+
 /** Returns the fields that only medications have; empty ones for all other reminders. */
 function medicationFields(reminder: DayReminder) {
-  if (reminder.reminder_type !== 'supp_reminder') {
-    return { dose: '', dose_form: 0, color: '', instr: 0, instr_desc: '', image: '', isCapsule: false };
-  }
+  if (reminder.reminder_type !== 'supp_reminder') return noMedication;
   const form = Number(reminder.dose_form);
   const { icon } = colors[getColorIndex(reminder.color as string | undefined)];
   return {
@@ -144,7 +154,7 @@ function createWatchEntry(reminder: DayReminder, { inPlans, pastOf }: WidgetFact
  * and the watch all, also answered ones.
  */
 export function widgetRecords(sections: readonly DaySection[], facts: WidgetFacts): WidgetRecords {
-  const { now, isDark, inPlans } = facts;
+  const { now, isDark, isPrivate, inPlans } = facts;
   const shown = sections.map((section) => ({
     ...section,
     data: section.data.filter((reminder) => !recordKindOf(reminder)),
@@ -157,7 +167,10 @@ export function widgetRecords(sections: readonly DaySection[], facts: WidgetFact
     .flatMap(({ data }) => data)
     .filter((reminder) => isOpen(reminder) && !isAddedLateOrPastCycleReminder(reminder));
   const next = open.find(({ time }) => dayjs(time).isAfter(now));
-  const createEntry = (reminder: DayReminder) => createWidgetEntry(reminder, inPlans);
+  const createEntry = (reminder: DayReminder): WidgetReminderEntry => {
+    const entry = createWidgetEntry(reminder, inPlans);
+    return isPrivate ? { ...entry, ...noMedication, title: translations.Reminder, emoji: '' } : entry;
+  };
   const shownDate =
     dayjs.locale() === 'en' ? `${shortMonthName(now)} ${ordinalText(now.getDate())}` : shortDateText(now);
   const date = dayText(now);

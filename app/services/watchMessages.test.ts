@@ -3,6 +3,7 @@ import { outsideServices } from '@/config/outsideServices';
 import { widgets } from '@/platform/widgets';
 import { journal } from './data';
 import { thirdPartyClient } from './httpClient';
+import { quickLog } from './quickLog';
 import { handleWatchMessage, type WatchMessage } from './watchMessages';
 
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
@@ -57,6 +58,11 @@ test.each<[what: string, message: WatchMessage, logged: object | undefined]>([
     mark(0),
     { adherence: [{ element_id: 9, dose: 10, date_time: now, reminder_id: 1000200 }] },
   ],
+  [
+    'a medication by a Thai calendar',
+    mark(0, { date_time: '2567-05-22 09:40:00' }),
+    { adherence: [{ date_time: now }] },
+  ],
   ['an activity', mark(1), { exercise_data: [{ exercise: 'item 1', date_time: now }] }],
   ['a factor', mark(8), { factorsArray: [{ name: 'item 8', reminder_id: 1000208 }] }],
   [
@@ -101,6 +107,19 @@ test('logs a dose that is marked after midnight for the evening before, and only
     date_time: '2024-05-23 00:05:00',
     reminder_time: '2024-05-22 23:55:00',
   });
+});
+
+test('logs a dose when it was marked, although the phone was off until the next day', async () => {
+  await handleWatchMessage(mark(0, { date_time: '2024-05-21 23:58:10' }), needs);
+  expect(logs()[0].adherence).toMatchObject([
+    { date_time: '2024-05-21 23:58:00', reminder_time: '2024-05-21 23:55:00' },
+  ]);
+});
+
+test('logs yesterday’s activity from the watch, although today’s was logged since', async () => {
+  await quickLog('activity', { exercise: 'item 1' }, { planId });
+  await handleWatchMessage(mark(1, { date_time: '2024-05-21 08:35:10' }), needs);
+  expect(logs()).toHaveLength(2);
 });
 
 test('uses the first weather service that has the weather', async () => {

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { addDays, dayText, timeFormat } from '@/domain/basics/dates';
+import { addDays, dayText, parseTime, timeFormat } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
 import type { SleepRecord } from '@/domain/records/records';
 import { collectReminders } from '@/domain/reminders/collectReminders';
@@ -29,7 +29,10 @@ export interface WatchMessage {
   reminder_id?: number | string;
   stack_id?: number | string;
   value?: number;
-  /** The start of a sleep. */
+  /**
+   * When the user answered, "YYYY-MM-DD HH:mm:ss": the phone may get the message hours later. For a sleep, its
+   * start.
+   */
   date_time?: string;
 }
 
@@ -86,17 +89,28 @@ async function answerMarkedReminder(message: WatchMessage, deps: WatchDependenci
   const tracker = isDose ? trackerOfKind('medication') : isPlanItem ? trackerOfItemType(type) : undefined;
   const answerKind = tracker?.onWatch;
   if (!answerKind) return;
-  const reminder = findMarkedReminder(message, new Date());
+  const now = answeredAt(answerKind, message);
+  const reminder = findMarkedReminder(message, now);
   if (!reminder)
     return logWithoutReminder(answerKind, await valueReaders[answerKind](message, deps), message);
   // Ignore a dose that was already logged on the phone: the watch may not know that yet.
   if (answerKind === 'tick' && !isOpen(reminder)) return;
-  await takeReminder(reminder, await valueReaders[answerKind](message, deps)).catch((error) => {
+  await takeReminder(reminder, await valueReaders[answerKind](message, deps), { now }).catch((error) => {
     if (!(error instanceof NotLogged)) throw error;
     // Other reasons, such as a missing value, need no message: there is nothing to log.
     if (error.reason === 'item')
       void appHooks.tell(titleAndText(reminderName(reminder), translations.problem_checkin));
   });
+}
+
+/**
+ * Returns when the user answered, or else when the message came: for a sleep, the weather, and a time that can't be
+ * right, as in the year 2570 of a Thai calendar.
+ */
+function answeredAt(answerKind: WatchAnswer, { date_time = '' }: WatchMessage): Date {
+  const isTimeOfAnswer = answerKind !== 'sleep' && answerKind !== 'weather';
+  const daysLate = dayjs().diff(date_time, 'day', true);
+  return isTimeOfAnswer && daysLate >= 0 && daysLate < 365 ? parseTime(date_time) : new Date();
 }
 
 /**
@@ -128,7 +142,7 @@ function findMarkedReminder(
 ): DayReminder | undefined {
   const cached = journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
   const reminders = collectReminders(cached, journal);
-  const taken = createTakenIndex((day) => journal.logs.entriesOn(day), dayText(now));
+  const taken = createTakenIndex((day) => journal.logs.entriesOn(day), dayText());
   const isMarked = (reminder: DayReminder) =>
     reminder.reminder_type === reminder_type &&
     reminder.reminder_type !== 'stack_reminder' &&

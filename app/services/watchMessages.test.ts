@@ -84,6 +84,11 @@ test.each<[what: string, message: WatchMessage, logged: object | undefined]>([
     mark(12, { value: 7, reminder_id: 5, stack_id: String(planId) }),
     { stack_id: planId, reminder_id: 5, mood: { value: 7, moodDate: now } },
   ],
+  [
+    'a mood for the plan of somebody who has signed out',
+    mark(12, { value: 7, reminder_id: 5, stack_id: '1000002' }),
+    undefined,
+  ],
   ['stool without a value', mark(10), undefined],
   ['weather that nobody knows', mark(11), undefined],
   ['a diary', mark(7), undefined],

@@ -115,7 +115,7 @@ function answeredAt(answerKind: WatchAnswer, { date_time = '' }: WatchMessage): 
 
 /**
  * Logs the value of an answer whose reminder was deleted meanwhile. Ignores a tick or a number, as they
- * say nothing without the reminder.
+ * say nothing without the reminder, and an answer for the plan of another user, who has signed out since.
  */
 async function logWithoutReminder(
   answerKind: WatchAnswer,
@@ -123,7 +123,8 @@ async function logWithoutReminder(
   message: WatchMessage,
 ): Promise<void> {
   const planId = Number(message.stack_id);
-  if (!entry || !planId || answerKind === 'tick' || answerKind === 'number') return;
+  const isOwnPlan = journal.get(apiEndpoints.GET_PLAN_LIST_STACK)?.some(({ id }) => sameId(id, planId));
+  if (!entry || !isOwnPlan || answerKind === 'tick' || answerKind === 'number') return;
   await quickLog(answerKind, entry, { planId, reminder: { reminder_id: Number(message.reminder_id) } });
 }
 

@@ -28,7 +28,11 @@ export interface WatchMessage {
   item_id?: number | string;
   reminder_id?: number | string;
   stack_id?: number | string;
-  value?: number;
+  /**
+   * The strength of a symptom, a measurement in the unit of its past entries, a mood from 0 to 10, the type of a
+   * stool from 1 on, or the minutes of a sleep. Blood pressure has two numbers, and a tick none.
+   */
+  value?: number | { top: number; bottom: number };
   /**
    * When the user answered, "YYYY-MM-DD HH:mm:ss": the phone may get the message hours later. For a sleep, its
    * start.
@@ -72,7 +76,7 @@ const valueReaders: Record<WatchAnswer, (message: WatchMessage, deps: WatchDepen
   tick: () => undefined,
   number: ({ value }) => value,
   mood: ({ value }) => value !== undefined && { value },
-  stool: ({ value }) => value && { s_type: value - 1 },
+  stool: ({ value }) => value && { s_type: Number(value) - 1 },
   sleep: readSleep,
   weather: (_, deps) => fetchWeather(deps),
 };
@@ -159,10 +163,11 @@ function findMarkedReminder(
 
 /** Returns a sleep of `value` minutes from `date_time` on. */
 function readSleep({ value, date_time }: WatchMessage): Partial<SleepRecord> | undefined {
-  if (!value) return undefined;
+  const minutes = Number(value);
+  if (!minutes) return undefined;
   const start = dayjs(date_time);
-  const end = start.add(value, 'minute');
-  return { value, start_time: start.format(timeFormat), end_time: end.format(timeFormat) };
+  const end = start.add(minutes, 'minute');
+  return { value: minutes, start_time: start.format(timeFormat), end_time: end.format(timeFormat) };
 }
 
 /** Returns the current weather to log, or undefined if the place is unknown or both services fail. */

@@ -119,8 +119,9 @@ export const vital: LogKind<VitalEntry> = {
   empty: () => ({ name: '', value: 0 }),
   answer(reminder, value, { records, weightUnit }) {
     const name = reminder.plan_name;
-    if (typeof value === 'object' && value)
-      return { name, value: { top: requireNumber(value.top), bottom: requireNumber(value.bottom) } };
+    // Throws if the watch has sent only one number.
+    if (name === 'backend_bp')
+      return { name, value: { top: requireNumber(value?.top), bottom: requireNumber(value?.bottom) } };
     const number = requireNumber(value);
     const isWeight = findVital(name)?.field === 'weight';
     const isListed = number === 0 || isWeight;

@@ -1,5 +1,6 @@
 import type { LogEntry } from '../records/records';
 import { dayIn, dayOf } from '../basics/dates';
+import { takenAmount } from '../basics/doses';
 import { normalizeName, sameId } from '../basics/same';
 import { nameKey, recordedNames } from '../catalogues/displayName';
 import type { TrackerKind } from '../catalogues/trackers';
@@ -116,12 +117,12 @@ export function findNewestEntries(logs: IndexedLogs, kind: TrackerKind, name: st
   return found;
 }
 
-/** Finds the last five times and values of an item, newest first. */
+/** Finds the last five times and values of an item for the watch, newest first. */
 export const findPastEntries = (logs: IndexedLogs, kind: TrackerKind, name: string): PastEntry[] =>
   findNewestEntries(logs, kind, name).map(({ log, item, time, row }) => ({
     log_id: log.log_id,
     time,
-    value: row.value(item),
+    value: kind === 'medication' ? takenAmount(item) : row.value(item),
   }));
 
 /** Limits the search for items that have been logged without a value for years. */

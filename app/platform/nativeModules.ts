@@ -23,6 +23,7 @@ export interface NativeModules {
   };
   SystemSearch: Emitter & {
     index(items: object[]): Promise<void>;
+    removeDomain(domain: string): Promise<void>;
     removeAll(): Promise<void>;
     launchItem(): Promise<string | null>;
   };

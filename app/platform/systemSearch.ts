@@ -12,8 +12,14 @@ export interface SearchItem {
 
 /** Makes the app's sections findable in the phone's search. */
 export const systemSearch = {
+  /** Adds items. Each replaces the one with its identifier. */
   async index(items: SearchItem[]): Promise<void> {
     await nativeModule('SystemSearch')?.index(items);
+  },
+  /** Replaces all items of a domain. */
+  async replace(domain: string, items: SearchItem[]): Promise<void> {
+    await nativeModule('SystemSearch')?.removeDomain(domain);
+    await systemSearch.index(items);
   },
   /** Removes all items, including those of earlier versions of the app. */
   async removeAll(): Promise<void> {

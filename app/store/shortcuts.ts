@@ -47,9 +47,10 @@ export class Shortcuts {
     this.addMedicineToSpotlight();
   }
 
-  /** Adds the medications of all plans to the system search. Does nothing in browsers. */
+  /** Adds the medications of all plans to the system search, without deleted ones. Does nothing in browsers. */
   addMedicineToSpotlight() {
-    if (Platform.OS !== 'web') ignoreErrors(systemSearch.index(medicationSearchItems(plansForLogging())));
+    if (Platform.OS === 'web') return;
+    ignoreErrors(systemSearch.replace('medication', medicationSearchItems(plansForLogging())));
   }
 
   /** Adds the store's plans to the system search. Does nothing in browsers. */

@@ -66,8 +66,9 @@ export class Shortcuts {
   /** Suggests the trackers' shortcuts to the system, for the default plan and in the current language. */
   createSiriShortcut(this: GlobalStore) {
     if (!this.isSiriActive) return;
-    const plan = plansForLogging().find(({ id }) => id === this.user_default_plan);
-    ignoreErrors(voiceShortcuts.suggest(createAllShortcuts(plan).map((shortcut) => ({ ...shortcut }))));
+    // The system keeps what it gets: don't tell it what is in the plan.
+    const shortcuts = createAllShortcuts({ id: this.user_default_plan });
+    ignoreErrors(voiceShortcuts.suggest(shortcuts.map((shortcut) => ({ ...shortcut }))));
   }
 
   /**

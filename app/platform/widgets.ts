@@ -1,6 +1,6 @@
 import { nativeModule } from './nativeModules';
 
-/** The app group shared by the app, its widgets and the watch app. */
+/** The app group shared by the app and its widgets. */
 const group = 'group.wenlock';
 
 /** Data for the home screen widgets and the watch. */

@@ -1,17 +1,17 @@
 import { Image } from 'expo-image';
-import { useContext, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { themedStyles, useTheme } from '../look/theme';
 import translations from '@/i18n/translations';
 import { journal } from '@/services/data';
 import { Tile } from '../look/Tile';
-import { PageOwnerId } from './PageOwnerId';
 
 /** The minimum ratio of width to height. Taller photos are shown smaller, as they would fill the screen. */
 const minAspectRatio = 3 / 4;
 
 /**
  * Loads the photo by its stored name. Returns its address as a state, which is empty until the photo is
- * found. The caller empties it if the photo can't be shown.
+ * found. The caller empties it if the photo can't be shown. Show the photo with `cachePolicy="memory"`:
+ * otherwise a copy stays on the phone after the user has deleted the photo, or their account.
  */
 export function useStoredPhoto(picture: string) {
   const photo = useState('');
@@ -30,13 +30,12 @@ export function useStoredPhoto(picture: string) {
 export function DiaryThumbnail({ picture }: { picture: string }) {
   const [source, setSource] = useStoredPhoto(picture);
   const { size } = useTheme();
-  const isOthers = useContext(PageOwnerId);
   if (!source) return <Tile emoji="📓" tracker="diary" />;
   return (
     <Tile tracker="diary">
       <Image
         source={source}
-        cachePolicy={isOthers ? 'memory' : 'disk'}
+        cachePolicy="memory"
         contentFit="cover"
         onError={() => setSource('')}
         style={{ width: size.tile, height: size.tile }}
@@ -49,13 +48,12 @@ export function DiaryThumbnail({ picture }: { picture: string }) {
 export function DiaryPhoto({ picture }: { picture: string }) {
   const styles = useStyles();
   const [source, setSource] = useStoredPhoto(picture);
-  const isOthers = useContext(PageOwnerId);
   const [aspectRatio, setRatio] = useState(4 / 3);
   if (!source) return null;
   return (
     <Image
       source={source}
-      cachePolicy={isOthers ? 'memory' : 'disk'}
+      cachePolicy="memory"
       contentFit="contain"
       accessibilityLabel={translations.diary_photo}
       onLoad={({ source: { width, height } }) => setRatio(Math.max(width / height || 1, minAspectRatio))}

@@ -25,6 +25,7 @@ export function StoredPhoto({ picture, label, onRatio, style }: StoredPhotoProps
   return (
     <Image
       source={source}
+      cachePolicy="memory"
       contentFit="cover"
       accessibilityLabel={label}
       onLoad={({ source: { width, height } }) => onRatio?.(width / height || 1)}

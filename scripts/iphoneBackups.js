@@ -1,12 +1,14 @@
-// A step of the iPhone build. Excludes the folder with the journal and the exports from iCloud backups, as
-// Apple requires for health data.
+// A step of the iPhone build. Excludes the folders with the journal, the exports and the login cookies from
+// backups, as Apple requires for health data. The cookies alone would open the journal for a year.
 const { CodeGenerator, withAppDelegate } = require('expo/config-plugins');
 
 const exclusionCode = `
-    var documents = FileManager.default.urls(for: .documentDirectory, in: .userDomainMask)[0]
-    var values = URLResourceValues()
-    values.isExcludedFromBackup = true
-    try? documents.setResourceValues(values)`.slice(1);
+    for directory in [FileManager.SearchPathDirectory.documentDirectory, .libraryDirectory] {
+      var folder = FileManager.default.urls(for: directory, in: .userDomainMask)[0]
+      var values = URLResourceValues()
+      values.isExcludedFromBackup = true
+      try? folder.setResourceValues(values)
+    }`.slice(1);
 
 /** Expo marks the insertion by its tag, so that the next prebuild replaces it. */
 const addExclusion = (appDelegate) =>

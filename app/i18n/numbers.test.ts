@@ -26,6 +26,15 @@ test.each([
   ['en', '2 3/4', '2.75'],
   ['en', '11/2', 'Please enter a number'],
   ['en', '120/80', 'Please enter a number'],
+  // What phones type in Egypt, Iran, India, Bangladesh, Thailand and Japan.
+  ['en', '٧٠٫٥', '70.5'],
+  ['en', '۱٬۲۰۰', '1200'],
+  ['en', '७०.५', '70.5'],
+  ['en', '১২০', '120'],
+  ['en', '๑๒๐', '120'],
+  ['en', '３６。５', '36.5'],
+  // "2 or 3"
+  ['en', '2、3', 'Please enter a number'],
 ])('reads a typed number, and asks if it may be a thousand: in %s, %s is %s', (language, typed, read) => {
   dayjs.locale(language);
   const { value, problem = '' } = parseNumber(typed);

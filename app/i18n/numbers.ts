@@ -51,12 +51,37 @@ export function shortNumberText(number: number): string {
   return new Intl.NumberFormat(language, options).format(number);
 }
 
-/** Converts digits and signs to Latin ones: "२.५" and "２．５" become "2.5". */
+/** The digits from 0 to 9 that keyboards type: Arabic, Persian, Hindi, Bengali, Thai, Burmese and full-width ones. */
+const otherDigits = [
+  '٠١٢٣٤٥٦٧٨٩',
+  '۰۱۲۳۴۵۶۷۸۹',
+  '०१२३४५६७८९',
+  '০১২৩৪৫৬৭৮৯',
+  '๐๑๒๓๔๕๖๗๘๙',
+  '၀၁၂၃၄၅၆၇၈၉',
+  '０１２３４５６７８９',
+];
+/** By the typed character. The first three signs are Arabic: the decimal sign, the thousands separator and the comma. */
+const latinCharacters: Readonly<Record<string, string>> = {
+  ...Object.fromEntries(otherDigits.flatMap((digits) => [...digits].map((digit, value) => [digit, value]))),
+  '\u066b': '.',
+  '\u066c': thousandsSpace,
+  '\u060c': ',',
+  '．': '.',
+  '。': '.',
+  '，': ',',
+  '／': '/',
+  '＋': '+',
+  '－': '-',
+  '−': '-',
+};
+
+/**
+ * Converts digits and the signs of numbers to Latin ones: "२.५" and "２．５" become "2.5". The text keeps its length.
+ * "、" stays: "2、3錠" are 2 or 3 tablets.
+ */
 export const toLatinDigits = (typed: string): string =>
-  typed
-    .replace(/[०-९]/g, (digit) => String(digit.charCodeAt(0) - 0x966))
-    .replace(/[０-９．，－]/g, (sign) => String.fromCharCode(sign.charCodeAt(0) - 0xfee0))
-    .replace('−', '-');
+  typed.replace(/[^ -~]/g, (character) => latinCharacters[character] ?? character);
 
 /** The allowed values: at least `from`, and less than `below`. */
 export type NumberLimits = readonly [from: number, below: number];

@@ -9,6 +9,7 @@ import {
 } from '@/domain/catalogues/typeahead';
 import { sameName } from '@/domain/basics/same';
 import { amountText } from '@/domain/basics/doses';
+import { toLatinDigits } from '@/i18n/numbers';
 import { joinWithCommas } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { announce } from '@/platform/announce';
@@ -176,7 +177,8 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
    */
   const submit = () => {
     if (isOpen && rows[active]) return choose(rows[active]);
-    const isUnclear = isNumber.test(text) || isPartOfListedNames(text, listedRows.currentMatches());
+    const isUnclear =
+      isNumber.test(toLatinDigits(text)) || isPartOfListedNames(text, listedRows.currentMatches());
     if (!props.isKnown?.(text) && isUnclear) return waitForChoice();
     if (props.onSubmitEditing) {
       props.onSubmitEditing(text);

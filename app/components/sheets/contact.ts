@@ -1,3 +1,4 @@
+import { toLatinDigits } from '@/i18n/numbers';
 import translations from '@/i18n/translations';
 import { openDirections } from '@/platform/directions';
 import { openAddress } from '@/platform/openAddress';
@@ -13,7 +14,9 @@ async function reportFailure(opening: Promise<boolean>): Promise<void> {
  * Italian numbers (+39) always need it.
  */
 const toDialed = (number: string): string =>
-  number.replace(/^(\s*\(?(?:\+|00)\s*(?!39)\d{1,3}\D*)\(0\)/, '$1').replace(/[^\d+*#,;]/g, '');
+  toLatinDigits(number)
+    .replace(/^(\s*\(?(?:\+|00)\s*(?!39)\d{1,3}\D*)\(0\)/, '$1')
+    .replace(/[^\d+*#,;]/g, '');
 
 /** Opens the phone app with the number. The phone asks before it calls. */
 export const call = (number: string): Promise<void> =>

@@ -110,6 +110,7 @@ test.each([
   ["height 5'4", "5'4"],
   ['height 5’4”', '5’4”'],
   ['sugar 5,6 mmol/l', '5,6 mmol/l'],
+  ['sugar ١٠٥', '105'],
 ])('finds the value in “%s”', (typed, value) => {
   expect(splitNameAndValue(typed).value).toBe(value);
 });

@@ -1,4 +1,4 @@
-import { parseNumber, removeUnit, type NumberLimits } from '@/i18n/numbers';
+import { parseNumber, removeUnit, toLatinDigits, type NumberLimits } from '@/i18n/numbers';
 import { amountText, type Code } from '../basics/doses';
 import { hasSameMeaning } from './displayName';
 import { convertUnit, unitKey, type Measurement } from './unitConversion';
@@ -35,7 +35,7 @@ const valueAfterName =
 /** Splits what the user has typed in a search: "sugar 105", "血糖105". The value may be missing. */
 export function splitNameAndValue(typed: string): { name: string; value?: string } {
   const text = typed.trim();
-  const [, , value] = valueAfterName.exec(text) ?? [];
+  const [, , value] = valueAfterName.exec(toLatinDigits(text)) ?? [];
   return value ? { name: text.slice(0, -value.length).trim(), value } : { name: text };
 }
 
@@ -256,10 +256,11 @@ function readPressure(typed: string, measured: Measurement): Interpretation[] {
 
 /** Returns what else the user may mean by a typed value, to be chosen with one tap. */
 export function findInterpretations(
-  typed: string,
+  text: string,
   measured: Measurement,
   person: MeasuredPerson = {},
 ): readonly Interpretation[] {
+  const typed = toLatinDigits(text);
   const meanings = findPossibleMeanings(typed, measured, person);
   if (meanings.length > 0) return meanings;
   const ounces = readOunces(typed, measured, person);

@@ -362,7 +362,7 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
    * gets the focus.
    */
   enterPressure(line: ItemLine, text: string): boolean {
-    const [top, bottom] = text.split('/');
+    const [top, bottom] = text.split(/[/／]/);
     this.enterText(line, 'top', top.trim());
     if (bottom?.trim()) this.enterText(this.findLine(line.key)!, 'bottom', bottom.trim());
     return bottom !== undefined;

@@ -104,6 +104,11 @@ test.each([
   ['fr', 'Toplexil 1 cuillère à soupe', 'Toplexil', '1 tbsp'],
   ['rs', 'Микстура 2 ст.л.', 'Микстура', '2 tbsp'],
   ['jp', 'カロナール200 ２錠', 'カロナール200', '2 pill(s)'],
+  ['jp', 'カロナール半錠', 'カロナール', '0.5 pill(s)'],
+  ['ch', '布洛芬半片', '布洛芬', '0.5 pill(s)'],
+  ['ch', '布洛芬两片', '布洛芬', '2 pill(s)'],
+  ['hn', 'क्रोसिन डेढ़ गोली', 'क्रोसिन', '1.5 pill(s)'],
+  ['hn', 'बेनाड्रिल ५ एमएल', 'बेनाड्रिल', '5 ml'],
   // The strength, the size of the package, and what may be taken several times a day stay in the name.
   ['en', 'Advil 200 mg', 'Advil 200 mg', undefined],
   ['en', 'Tylenol 3', 'Tylenol 3', undefined],
@@ -130,6 +135,10 @@ test.each([
   ['en', 'Advil 3 tablets/day', 'Advil 3 tablets/day', undefined],
   ['jp', 'カロナール 1日3錠', 'カロナール 1日3錠', undefined],
   ['jp', 'カロナール 1回1～2錠', 'カロナール 1回1～2錠', undefined],
+  ['jp', 'カロナール 2、3錠', 'カロナール 2、3錠', undefined],
+  ['ch', '布洛芬一两片', '布洛芬一两片', undefined],
+  // A herb: not seven tablets.
+  ['ch', '三七片', '三七片', undefined],
   ['ch', '芬必得 每次1-2片', '芬必得 每次1-2片', undefined],
   ['en', 'Immunity two capsules', 'Immunity', '2 pill(s)'],
   ['en', 'Advil one tablet or two', 'Advil one tablet or two', undefined],

@@ -50,7 +50,8 @@ const anyOf = (words: readonly string[]): string =>
     .sort((a, b) => b.length - a.length)
     .join('|')
     .replaceAll('.', '\\.')
-    .replaceAll('ss', '(?:ss|ß)')})`;
+    .replaceAll('ss', '(?:ss|ß)')
+    .replaceAll('ढ', 'ढ\u093c?')})`;
 
 const wordEnd = '\\.?(?![\\p{L}\\p{M}\\d])';
 
@@ -102,16 +103,17 @@ const tokenRules = computed(
       ['u', unit],
       // "and", "5+2". "50+" is an age.
       ['&', `&|(?<=\\s)\\+|\\+(?=\\d)|${and}${wordEnd}`],
-      // "or", "1-2", "1～2"
-      ['-', `[–—~〜～ー-]|${or}${wordEnd}`],
+      // "or", "1-2", "1～2", "2、3錠"
+      ['-', `[–—~〜～ー-]|(?<=\\d)、(?=\\d)|${or}${wordEnd}`],
       // "of", "d'"
       ['o', `${of}(?:(?<=')|${wordEnd})`],
       // "4 x 5 mg"
       ['x', '[x×](?=\\s*\\d)'],
       // "1 to 2", "1日3錠"
       ['t', `${between}(?![\\p{L}\\p{M}])`],
-      // Any other word, and any other sign.
-      ['w', '[\\p{L}\\p{M}]+'],
+      // Any other word, and any other sign. Chinese and Japanese have no space before "half": "布洛芬半片". "一两片" are 1 or
+      // 2 tablets.
+      ['w', `(?:(?!(?<!一)[半两]${unit})[\\p{L}\\p{M}])+`],
       ['.', '\\S'],
     ];
     return {
@@ -137,7 +139,12 @@ function splitTokens(text: string): Token[] {
     const place = groups.findIndex((group) => group !== undefined);
     const typed = groups[place];
     const start = match.index;
-    return { kind: kinds[place], text: digits.get(typed) ?? typed, start, end: start + matched.length };
+    return {
+      kind: kinds[place],
+      text: digits.get(searchText(typed)) ?? typed,
+      start,
+      end: start + matched.length,
+    };
   });
 }
 

@@ -12,6 +12,11 @@ const monthBeforeDay = /((?:^|[\s(])(?:Jan|Feb|Mar|Apr|May|Jun|Jul|Aug|Sep|Oct|N
 /** "26 Dec 2025": if two dates need two lines, each date keeps its year. */
 const monthBeforeYear = /(\p{L}\.?) (?=(?:19|20)\d\d(?!\d))/gu;
 
+/** Japanese and Chinese dates, "2026年12月27日". They have no spaces, but lines may break beside each character. */
+const unspacedDate = /\d+年\d+月\d+日/g;
+/** Leaves numbers whole, as screen readers would read "27" as two digits. */
+const joinDate = (date: string): string => date.split(/(\D)/).filter(Boolean).join('\u2060');
+
 /** A separating "·" never begins a line. */
 const textBeforeDot = /(^|\S) (?=·(?:\s|$))/g;
 
@@ -27,7 +32,7 @@ const joinInText = (text: string): string => {
   const parts = text.split(' · ');
   return [numberBeforeWord, koreanWordBeforeNumber, monthBeforeDay, monthBeforeYear, textBeforeDot].reduce(
     (joined, place) => joined.replace(place, '$1\u00a0'),
-    parts.length > 1 ? parts.map(joinAmount).join(' · ') : text,
+    (parts.length > 1 ? parts.map(joinAmount).join(' · ') : text).replace(unspacedDate, joinDate),
   );
 };
 

@@ -42,6 +42,7 @@ test.each([
   ['androidHeadphones', 'expo-audio', 'android/src/main/java/expo/modules/audio/AudioPlayer.kt'],
   ['iphoneHeadphones', 'expo-audio', 'ios/MediaController.swift'],
   ['iphoneCalendar', 'expo-calendar', 'ios/Next/CalendarNextModule.swift'],
+  ['iphoneReminders', 'expo-notifications', 'ios/ExpoNotifications/Notifications/TriggerRecords.swift'],
 ])('finds the code that it patches in the installed package: %s', async (step, packageName, file) => {
   const projectRoot = mkdtempSync(path.join(tmpdir(), 'patch-'));
   const original = path.dirname(require.resolve(`${packageName}/package.json`));

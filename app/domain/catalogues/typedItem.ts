@@ -65,6 +65,10 @@ const withoutPart = (text: string, part?: { start: number; end: number }): strin
 export const removeVolume = (plain: string): string =>
   withoutPart(plain, readFirstAmount(plain, volumeUnits));
 
+/** Removes the duration that follows a name without a space, to find the activity: "ヨガ30分". */
+export const removeDuration = (plain: string): string =>
+  plain.replace(/(?<=[\u3040-\u9fff\uac00-\ud7af])\d+\s*(?:分|時間|个?小时|분|시간).*$/, '');
+
 /**
  * Returns the item for a typed name that no list has. What is taken of a medication becomes its dose, the volume
  * of a drink its amount, the calories of a food its calories, and "2" the number of its cups or servings.

@@ -14,6 +14,7 @@ import { getTimeFields } from '@/domain/logs/itemEntries';
 import { toShownDistance } from '@/domain/logKinds/activity';
 import { convertDistance, type Distance } from '@/domain/logKinds/distances';
 import { isReadingId } from '@/domain/records/localIds';
+import { toLatinDigits } from '@/i18n/numbers';
 import { AnalyticsService } from '@/services/analytics';
 import { logBook } from '@/services/logBook';
 import { usesMiles } from './activityOrTherapy';
@@ -21,15 +22,15 @@ import { createItemRules, ActivityOrTherapyStep } from './ActivityOrTherapyStep'
 
 /**
  * Matches the duration that the user has typed with a name: "yoga 30 min", "1 hour and 30 minutes yoga", "Yoga 1 Std. 30
- * min".
+ * min", "ヨガ1時間30分".
  */
 const typedDuration =
-  /(?:(\d)\s*(?:h|hrs?|hours?|heures?|horas?|std|stunden?|timer?|or[ae]|jam)(?!\p{L})[.,]?\s*(?:\p{L}{1,3}\s)?)?(?<![\d.,])(\d{1,3})[\s-]*min/iu;
+  /(?:(\d)\s*(?:h|hrs?|hours?|heures?|horas?|std|stunden?|timer?|or[ae]|jam|час(?:а|ов)?|घंट[ाे]|時間|个?小时|시간)(?!\p{L})[.,]?\s*(?:\p{L}{1,3}\s)?)?(?<![\d.,])(\d{1,3})[\s-]*(?:min|мин|मिनट|分|분)/iu;
 
 const activityRules: ItemRules<'activity'> = {
   ...createItemRules('activity'),
   findTypedFields({ typedText = '' }, { entry: { end_time } }) {
-    const [, hours = 0, minutes = 0] = typedDuration.exec(typedText) ?? [];
+    const [, hours = 0, minutes = 0] = typedDuration.exec(toLatinDigits(typedText)) ?? [];
     const milliseconds = (Number(hours) * 60 + Number(minutes)) * 60_000;
     const start = new Date(parseTime(end_time).getTime() - milliseconds);
     return milliseconds > 0 ? getTimeFields('activity', timeText(start), end_time) : undefined;

@@ -38,4 +38,6 @@ test.each([
   'robin@example.com',
   'robin@control.com',
   'robin',
+  'ann@hotmail.dk',
+  'ann@yahoo.co.id',
 ])('suggests nothing for %s', (email) => expect(suggestEmail(email)).toBeUndefined());

@@ -36,10 +36,16 @@ export function suggestEmail(email: string): string | undefined {
   const typedDomain = email.slice(at + 1).toLowerCase();
   if (commonDomains.includes(typedDomain)) return undefined;
   const suggested =
-    commonDomains.find((commonDomain) => isOneTypoAway(typedDomain, commonDomain)) ??
-    fixMisspelledDomain(typedDomain);
+    commonDomains.find(
+      (commonDomain) =>
+        isOneTypoAway(typedDomain, commonDomain) && !isOfOtherCountry(typedDomain, commonDomain),
+    ) ?? fixMisspelledDomain(typedDomain);
   return suggested === typedDomain ? undefined : email.slice(0, at + 1) + suggested;
 }
+
+/** True for hotmail.dk and hotmail.de, which are both right. */
+const isOfOtherCountry = (typed: string, common: string): boolean =>
+  /\.[a-z]{2}$/.test(common) && typed.slice(0, -2) === common.slice(0, -2);
 
 /** Replaces known misspellings of a provider, and ".con" by ".com". Returns other domains as they are. */
 function fixMisspelledDomain(typed: string): string {

@@ -12,6 +12,7 @@ test.each([
   ['5.4', 'HbA1c', 'mmol/mol', '5.4%: 5.4 %'],
   ['98', 'Blood Glucose', 'mmol/L', '98 mg/dL: 98 mg/dL'],
   ['98.6', 'Body Temperature', 'Celcius', '98.6 °F: 98.6 Fahrenheit'],
+  ['2,45,000', 'Platelets', '×10³/µL', '245\u202f000 cells/µL: 245000 cells/µL'],
   // Weights in stones
   ['11 4', 'backend_weight', 'kg', '11 st 4 lb: 71.7 kg'],
   ['11 4', 'backend_weight', 'lbs', '11 st 4 lb: 158 lbs'],

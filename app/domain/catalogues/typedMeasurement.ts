@@ -16,11 +16,15 @@ import {
 } from './measurementValues';
 import { findVital } from './vitals';
 
+/** A number from 100,000 on as India writes it: "2,45,000". */
+const indianNumber = /^\d\d?(?:,\d\d)+,\d{3}$/;
+
 /** Parses a typed value, with or without its unit. Laboratory values may have a sign: "<0.1". */
 export function parseMeasurement(typed: string, measured: Measurement): ReturnType<typeof parseNumber> {
   const text = typed.trim();
   const sign = findVital(measured.name) ? '' : signOf(text);
-  const number = removeUnit(text.slice(sign.length), unitText(measured.unit));
+  const typedNumber = removeUnit(text.slice(sign.length), unitText(measured.unit)).trim();
+  const number = indianNumber.test(typedNumber) ? typedNumber.replaceAll(',', '') : typedNumber;
   const parsed = parseNumber(number, limitsOf(measured), valueKind(measured) === 'pressure');
   return parsed.value ? { value: sign + parsed.value } : parsed;
 }

@@ -20,6 +20,7 @@ test.each([
   ['gr', 'Salbutamol 2 Hübe', 'Salbutamol: 2 inhalation'],
   ['gr', 'Salbutamol 100 µg 2 Sprühstöße', 'Salbutamol: 2 inhalation'],
   ['gr', 'Vitamin D 20.000 I.E.', 'Vitamin D: 20000 IU'],
+  ['en', 'Vitamin D ۱٬۲۰۰ IU', 'Vitamin D: 1200 IU'],
   ['dn', 'Salbutamol 2 pust', 'Salbutamol: 2 inhalation'],
   ['fr', 'Insuline glargine 12 unités', 'Insulin glargine: 12 Unit(s)'],
   ['rs', 'Витамин D 2000 МЕ', 'Vitamin D: 2000 IU'],

@@ -130,8 +130,8 @@ const textOf = (tokens: readonly Token[]): string => tokens.map(({ text }) => te
 function splitTokens(text: string): Token[] {
   const { digits, kinds, pattern } = tokenRules.get();
   // Keep the length, so that amounts can be removed from the typed text.
-  const plain = text.replace(/[^¼½¾]/gu, (letter) => {
-    const normalized = searchText(toLatinDigits(letter));
+  const plain = toLatinDigits(text).replace(/[^¼½¾\u202f]/gu, (letter) => {
+    const normalized = searchText(letter);
     return normalized.length === letter.length ? normalized : letter;
   });
   return [...plain.matchAll(pattern)].map((match) => {

@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { outsideServices } from '@/config/outsideServices';
 import { widgets } from '@/platform/widgets';
-import { journal } from './data';
+import { appHooks, journal } from './data';
 import { thirdPartyClient } from './httpClient';
 import { quickLog } from './quickLog';
 import { handleWatchMessage, type WatchMessage } from './watchMessages';
@@ -35,7 +35,10 @@ beforeEach(async () => {
     tx.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, {
       supp_reminders: [{ ...pill, tracker_frequency: at(1000200, '23:55:00') }],
       stack_reminders: [],
-      plan_reminders: [1, 7, 8, 9, 10, 11, 12, 13].map((type) => item(type, `item ${type}`)),
+      plan_reminders: [
+        ...[1, 7, 8, 9, 10, 11, 12, 13].map((type) => item(type, `item ${type}`)),
+        item(5, 'backend_bp'),
+      ],
     });
   });
 });
@@ -125,6 +128,14 @@ test('logs yesterday’s activity from the watch, although today’s was logged 
   await quickLog('activity', { exercise: 'item 1' }, { planId });
   await handleWatchMessage(mark(1, { date_time: '2024-05-21 08:35:10' }), needs);
   expect(logs()).toHaveLength(2);
+});
+
+test('asks for both values of a blood pressure if the watch has sent one', async () => {
+  const tell = jest.spyOn(appHooks, 'tell').mockResolvedValue(undefined);
+  await handleWatchMessage(mark(5, { value: 128 }), needs);
+  expect(tell).toHaveBeenCalledWith('Blood Pressure: Enter both values, such as 120 and 80.');
+  await handleWatchMessage(mark(5, { value: { top: 128, bottom: 84 } }), needs);
+  expect(logs()).toMatchObject([{ bp_top: 128, bp_bottom: 84 }]);
 });
 
 test('uses the first weather service that has the weather', async () => {

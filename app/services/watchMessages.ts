@@ -101,9 +101,10 @@ async function answerMarkedReminder(message: WatchMessage, deps: WatchDependenci
   if (answerKind === 'tick' && !isOpen(reminder)) return;
   await takeReminder(reminder, await valueReaders[answerKind](message, deps), { now }).catch((error) => {
     if (!(error instanceof NotLogged)) throw error;
-    // Other reasons, such as a missing value, need no message: there is nothing to log.
-    if (error.reason === 'item')
-      void appHooks.tell(titleAndText(reminderName(reminder), translations.problem_checkin));
+    // Of the values that were sent, only half a blood pressure is refused. Without a value, there is nothing to log.
+    const problem = error.reason === 'item' ? translations.problem_checkin : translations.measured_half;
+    if (error.reason === 'item' || message.value)
+      void appHooks.tell(titleAndText(reminderName(reminder), problem));
   });
 }
 

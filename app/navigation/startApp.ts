@@ -224,7 +224,9 @@ const watchPhone = once(() => {
   if (Platform.OS !== 'web')
     answerWatch({
       isDark: () => Boolean(GlobalStore.isDark),
-      updateReminders: () => GlobalStore.calculateTodaysTotalReminders(),
+      // Wait for the reminders: the watch may have started the app.
+      updateReminders: () =>
+        GlobalStore.notificationsStart.then(() => GlobalStore.calculateTodaysTotalReminders()),
       place: async () => (await import('@/store/places')).usualPlace(),
     });
 });

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { Question } from '../sheets/Question';
 import { dayOf, daysBetween, weekdayOf } from '@/domain/basics/dates';
-import { shortDateText, weekdayName } from '@/i18n/dates';
+import { dateWithoutNearYear, weekdayName } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
 import type { OpenCheckIn } from '@/store/OpenCheckIn';
 import GlobalStore from '@/store/GlobalStore';
@@ -10,7 +10,7 @@ import { saveAndStay } from './postCheckIn';
 
 /** Returns the weekday, or the date if the day was a week ago or earlier. */
 function dayName(day: string): string {
-  return daysBetween(day, GlobalStore.today) < 7 ? weekdayName(weekdayOf(day)) : shortDateText(day);
+  return daysBetween(day, GlobalStore.today) < 7 ? weekdayName(weekdayOf(day)) : dateWithoutNearYear(day);
 }
 
 interface DayQuestionProps {

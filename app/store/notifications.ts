@@ -213,6 +213,7 @@ export class Notifications {
   async readNotificationPermission(this: GlobalStore): Promise<void> {
     const permission = await notifications.permission().catch(() => 'denied');
     this.changeneNotificationSetting(permission === 'granted');
+    if (this.canRemind) this.renewSilentHint();
   }
 
   /** Schedules the notifications of the coming days, and cancels outdated ones. */

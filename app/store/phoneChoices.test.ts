@@ -2,6 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { findChartGoals } from '@/domain/plans/goals';
 import { convertValue } from '@/domain/catalogues/measurementUnits';
 import type { MeasurementValue } from '@/domain/records/records';
+import { notifications } from '@/platform/notifications';
 import { storage } from '@/platform/storage';
 import { appHooks, journal } from '@/services/data';
 import { quickLog } from '@/services/quickLog';
@@ -183,6 +184,19 @@ test('knows before the first screen whether to show that notifications are off',
   const next = createStore();
   await next.start();
   expect([next.isSilent, next.isSilentHintClosed]).toEqual([true, true]);
+});
+
+test('tells again that notifications are off if they have been on since the hint was dismissed', async () => {
+  const permission = jest.spyOn(notifications, 'permission').mockResolvedValue('denied');
+  GlobalStore.closeSilentHint();
+  await GlobalStore.readNotificationPermission();
+  expect([GlobalStore.isSilent, GlobalStore.isSilentHintClosed]).toEqual([true, true]);
+  await GlobalStore.changeLocalNotificationFromApp(true);
+  for (const status of ['granted', 'denied'] as const) {
+    permission.mockResolvedValue(status);
+    await GlobalStore.readNotificationPermission();
+  }
+  expect([GlobalStore.isSilent, GlobalStore.isSilentHintClosed]).toEqual([true, false]);
 });
 
 test('keeps a choice until the app ends if storage is full, but leaves the lock as stored', async () => {

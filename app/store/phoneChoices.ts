@@ -47,10 +47,20 @@ export class PhoneChoices {
     return storeChoice('persistReminder', isOn);
   }
 
-  /** Dismisses the hint on Today that notifications are off, for good. */
+  /** Dismisses the hint on Today that notifications are off, until they have been on again. */
   closeSilentHint(): void {
     this.isSilentHintClosed = true;
     void writeStored('silentHintClosed', true);
+  }
+
+  /**
+   * Call it while notifications are on. The hint then appears when they are off again: Android switches them off if the
+   * app isn't used for months.
+   */
+  renewSilentHint(): void {
+    if (!this.isSilentHintClosed) return;
+    this.isSilentHintClosed = false;
+    void writeStored('silentHintClosed', false);
   }
 
   /** Stores whether the check-in fills in last night's sleep. */

@@ -43,6 +43,7 @@ test.each([
   ['iphoneHeadphones', 'expo-audio', 'ios/MediaController.swift'],
   ['iphoneCalendar', 'expo-calendar', 'ios/Next/CalendarNextModule.swift'],
   ['iphoneReminders', 'expo-notifications', 'ios/ExpoNotifications/Notifications/TriggerRecords.swift'],
+  ['iphonePhotos', 'expo-image-picker', 'ios/MediaHandler.swift'],
 ])('finds the code that it patches in the installed package: %s', async (step, packageName, file) => {
   const projectRoot = mkdtempSync(path.join(tmpdir(), 'patch-'));
   const original = path.dirname(require.resolve(`${packageName}/package.json`));

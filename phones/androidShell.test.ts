@@ -29,6 +29,7 @@ test('removes the old link of a restored activity before the app reads it, and k
 test.each([
   ['androidStart', 'mainActivity', activity],
   ['iphoneBackups', 'appDelegate', appDelegate],
+  ['iphoneScenes', 'appDelegate', appDelegate],
 ])('adds its code once, and replaces that of an earlier version: %s', async (...step) => {
   const [name, mod, contents] = step;
   const first = await applyBuildStep(name, mod, contents);
@@ -44,6 +45,8 @@ test.each([
   ['iphoneCalendar', 'expo-calendar', 'ios/Next/CalendarNextModule.swift'],
   ['iphoneReminders', 'expo-notifications', 'ios/ExpoNotifications/Notifications/TriggerRecords.swift'],
   ['iphonePhotos', 'expo-image-picker', 'ios/MediaHandler.swift'],
+  ['iphoneScenes', 'expo', 'ios/AppDelegates/ExpoAppSceneDelegate.swift'],
+  ['iphoneQuickActions', 'expo-quick-actions', 'ios/AppDelegate.swift'],
 ])('finds the code that it patches in the installed package: %s', async (step, packageName, file) => {
   const projectRoot = mkdtempSync(path.join(tmpdir(), 'patch-'));
   const original = path.dirname(require.resolve(`${packageName}/package.json`));

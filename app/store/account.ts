@@ -3,7 +3,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/basics/dates';
 import type { Route } from '@/domain/catalogues/route';
 import type { UserDetail } from '@/domain/records/records';
-import { countStart, rememberedKeys, restoreFlags, type RememberedFlags } from '@/domain/records/startFlags';
+import { countStart, firstFlags, restoreFlags, type RememberedFlags } from '@/domain/records/startFlags';
 import { languageOfLocale } from '@/i18n/languages';
 import translations, { chosenLanguage } from '@/i18n/translations';
 import { deviceInfo } from '@/platform/deviceInfo';
@@ -264,14 +264,15 @@ export class Account {
   }
 }
 
-/** Reads the stored values of `rememberedKeys`. */
+/** Reads the stored flags. Those that aren't stored yet are as in `firstFlags`. */
 async function readFlags(): Promise<RememberedFlags> {
-  const entries = rememberedKeys.map(async (key) => [key, await readStored(key)] as const);
-  return Object.fromEntries(await Promise.all(entries));
+  const keys = Object.keys(firstFlags) as (keyof RememberedFlags)[];
+  const entries = keys.map(async (key) => [key, (await readStored(key)) ?? firstFlags[key]] as const);
+  return Object.fromEntries(await Promise.all(entries)) as RememberedFlags;
 }
 
 /** Stores these flags. Those that are undefined keep their stored value. */
-function storeFlags(flags: RememberedFlags): Promise<void> {
+function storeFlags(flags: Partial<RememberedFlags>): Promise<void> {
   const rows = Object.entries(flags).flatMap(([key, value]) =>
     value === undefined ? [] : [[key, typeof value === 'string' ? value : JSON.stringify(value)]],
   );

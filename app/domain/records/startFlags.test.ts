@@ -1,13 +1,13 @@
-import { countStart, restoreFlags, type RememberedFlags } from './startFlags';
+import { countStart, firstFlags, restoreFlags } from './startFlags';
 
 const start = { userId: 7, country: 'DE', caregivers: [], today: '2024-05-22' };
 
 test('offers to add a caregiver on the first three starts after signing in', () => {
-  let stored: RememberedFlags = {};
+  let stored = firstFlags;
   const offers: [boolean, number][] = [];
   for (let count = 0; count < 5; count++) {
     const { fields, remembered } = countStart(stored, start.userId);
-    stored = JSON.parse(JSON.stringify(remembered));
+    stored = { ...stored, ...remembered };
     offers.push([fields.caregiverAddShow, remembered.caregiverCount]);
   }
   expect(offers).toEqual([
@@ -25,7 +25,7 @@ test.each([
   ['', undefined, 'kg'],
   ['US', 'kg', 'kg'],
 ] as const)('in the country "%s", with the setting %s, uses %s', (country, measurementUnit, unit) => {
-  const { fields, remembered } = restoreFlags({ measurementUnit }, { ...start, country });
+  const { fields, remembered } = restoreFlags({ ...firstFlags, measurementUnit }, { ...start, country });
   expect([fields.mesurementUnit, remembered.measurementUnit]).toEqual([unit, unit]);
 });
 
@@ -42,7 +42,7 @@ test.each([
       { user_id: 8, date: '2024-05-22' },
       { user_id: '7', date },
     ];
-    const { fields } = restoreFlags({ flagDate }, { ...start, caregivers: [who] });
+    const { fields } = restoreFlags({ ...firstFlags, flagDate }, { ...start, caregivers: [who] });
     expect(fields.allowAsyncForCaregiver).toBe(isAllowed);
   },
 );
@@ -52,7 +52,7 @@ test('counts only the starts of the signed-in user', () => {
     { user_id: 7, count: 4 },
     { user_id: 8, count: 1 },
   ];
-  const { fields, remembered } = countStart({ upgrade_user_app_opens }, start.userId);
+  const { fields, remembered } = countStart({ ...firstFlags, upgrade_user_app_opens }, start.userId);
   expect(fields.upgradeUserAppOpens).toBe(5);
   expect(remembered.upgrade_user_app_opens).toEqual([
     { user_id: 7, count: 5 },

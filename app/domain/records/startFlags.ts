@@ -4,45 +4,28 @@ import type { ImportedKinds } from './importedKinds';
 import type { CaregiverRecord } from './records';
 import { sameId } from '../basics/same';
 
-/** What the phone has stored in earlier starts, by key. */
-export interface RememberedFlags {
+/** What the phone stores for its next starts, by key, with the values of a first start. */
+export const firstFlags = {
   /** For each user of the phone: when a caregiver has last asked for new data. */
-  flagDate?: { user_id: number | string; date: string }[];
-  integrationLastSynceDate?: string;
-  healthHere?: ImportedKinds;
-  fitbitEnded?: boolean;
-  allowNotification?: boolean;
-  persistReminder?: boolean;
-  silentHintClosed?: boolean;
-  fillsInSleep?: boolean;
-  upgrade_total?: number;
-  upgrade_user_app_opens?: { user_id: number; count: number }[];
-  show_new?: number;
-  measurementUnit?: 'kg' | 'lbs';
-  unnamedWeightUnit?: 'kg' | 'lbs';
-  usePassword?: boolean;
-  caregiverCount?: number;
-  logEntryCreated?: unknown;
-}
+  flagDate: [] as { user_id: number | string; date: string }[],
+  integrationLastSynceDate: '',
+  healthHere: {} as ImportedKinds,
+  fitbitEnded: false,
+  allowNotification: true,
+  persistReminder: false,
+  silentHintClosed: false,
+  fillsInSleep: true,
+  upgrade_total: 0,
+  upgrade_user_app_opens: undefined as { user_id: number; count: number }[] | undefined,
+  show_new: 0,
+  measurementUnit: undefined as 'kg' | 'lbs' | undefined,
+  unnamedWeightUnit: null as 'kg' | 'lbs' | null,
+  usePassword: false,
+  caregiverCount: 0,
+  logEntryCreated: undefined as unknown,
+};
 
-export const rememberedKeys: (keyof RememberedFlags)[] = [
-  'flagDate',
-  'integrationLastSynceDate',
-  'healthHere',
-  'fitbitEnded',
-  'allowNotification',
-  'persistReminder',
-  'silentHintClosed',
-  'fillsInSleep',
-  'upgrade_total',
-  'upgrade_user_app_opens',
-  'show_new',
-  'measurementUnit',
-  'unnamedWeightUnit',
-  'usePassword',
-  'caregiverCount',
-  'logEntryCreated',
-];
+export type RememberedFlags = typeof firstFlags;
 
 export interface StartFacts {
   userId: number | '';
@@ -64,31 +47,30 @@ const isApprovedWithEmail = (caregiver: CaregiverRecord): boolean =>
   inviteState(caregiver) === 'approved' && Boolean(caregiver.email) && !isPlaceholderEmail(caregiver.email);
 
 /**
- * Returns the store's fields at a start of the app, from what the phone has stored. Missing values get
- * defaults: notifications are on, and the country decides between pounds and kilograms. `remembered` has
- * the flags to be stored again, with their defaults.
+ * Returns the store's fields at a start of the app, from what the phone has stored. Until the user chooses, the
+ * country decides between pounds and kilograms. `remembered` has the flags to be stored again.
  */
 export function restoreFlags(stored: RememberedFlags, { userId, country, caregivers, today }: StartFacts) {
-  const request = stored.flagDate?.find((entry) => sameId(entry.user_id, userId));
+  const request = stored.flagDate.find((entry) => sameId(entry.user_id, userId));
   const isRequestFresh = request !== undefined && daysBetween(request.date, today) < syncDays;
   const remembered = {
-    allowNotification: stored.allowNotification ?? true,
-    persistReminder: stored.persistReminder ?? false,
+    allowNotification: stored.allowNotification,
+    persistReminder: stored.persistReminder,
     measurementUnit: stored.measurementUnit ?? (poundCountries.includes(country) ? 'lbs' : 'kg'),
-  } satisfies RememberedFlags;
+  } satisfies Partial<RememberedFlags>;
   return {
     fields: {
       allowAsyncForCaregiver: isRequestFresh && caregivers.some(isApprovedWithEmail),
-      lastSynceDate: stored.integrationLastSynceDate ?? '',
-      healthHere: stored.healthHere ?? {},
-      hasFitbitEnded: stored.fitbitEnded ?? false,
+      lastSynceDate: stored.integrationLastSynceDate,
+      healthHere: stored.healthHere,
+      hasFitbitEnded: stored.fitbitEnded,
       isLocalNotificationAllowFromWeb: remembered.allowNotification,
       isPersistNotification: remembered.persistReminder,
-      isSilentHintClosed: stored.silentHintClosed ?? false,
-      fillsInSleep: stored.fillsInSleep ?? true,
+      isSilentHintClosed: stored.silentHintClosed,
+      fillsInSleep: stored.fillsInSleep,
       mesurementUnit: remembered.measurementUnit,
-      unnamedWeightUnit: stored.unnamedWeightUnit ?? null,
-      usePassword: stored.usePassword === true,
+      unnamedWeightUnit: stored.unnamedWeightUnit,
+      usePassword: stored.usePassword,
       logEntryCreated: stored.logEntryCreated !== undefined,
     },
     remembered,
@@ -104,13 +86,13 @@ export function countStart(stored: RememberedFlags, userId: number | '') {
   const startsByUser = (stored.upgrade_user_app_opens ?? []).map((entry) =>
     entry.user_id === userId ? { ...entry, count: entry.count + 1 } : entry,
   );
-  const starts = (stored.caregiverCount ?? 0) + 1;
+  const starts = stored.caregiverCount + 1;
   const remembered = {
-    upgrade_total: (stored.upgrade_total ?? 0) + 1,
+    upgrade_total: stored.upgrade_total + 1,
     upgrade_user_app_opens: stored.upgrade_user_app_opens && startsByUser,
-    show_new: (stored.show_new ?? 0) + 1,
+    show_new: stored.show_new + 1,
     caregiverCount: Math.min(starts, startsOfferingCaregivers + 1),
-  } satisfies RememberedFlags;
+  } satisfies Partial<RememberedFlags>;
   return {
     fields: {
       upgradeTotalOpens: remembered.upgrade_total,

@@ -37,7 +37,6 @@ import { answerWatch } from '@/services/watchMessages';
 import { storedProgress } from '@/services/wizardProgress';
 import GlobalStore from '@/store/GlobalStore';
 import { syncQuoteWidget } from '@/store/quoteWidget';
-import { withoutPlanKey } from '@/store/plans';
 import { onRecordsChange } from '@/store/records';
 import { storeShownLanguage } from '@/store/shownLanguage';
 import { readStored } from '@/store/stored';
@@ -262,7 +261,7 @@ async function findFirstRoute(): Promise<Route> {
     userId: GlobalStore.hasRecords() ? GlobalStore.user_id : '',
     plans: plans?.filter((plan) => !isDeleted(plan)),
     wizards: await storedProgress(),
-    goesWithoutPlan: sameId(await readStored(withoutPlanKey), GlobalStore.user_id),
+    goesWithoutPlan: sameId(await readStored('withoutPlan'), GlobalStore.user_id),
     opensCheckIn: GlobalStore.initialRoute,
   });
 }

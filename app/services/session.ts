@@ -2,9 +2,10 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { flavourConstants } from '@/config/flavourConstants';
 import { readLanguage } from '@/domain/records/readLanguage';
 import type { UserDetail } from '@/domain/records/records';
+import { backedUpKeys, userKeys, type StoredValues } from '@/domain/records/storedKeys';
 import { failureOf, isTemporary, type HttpClient } from './httpClient';
 import type { Journal } from './journal/Journal';
-import { quarantinePrefix, lastOnlineDateKey } from './journal/rowKeys';
+import { photoPrefix, quarantinePrefix } from './journal/rowKeys';
 import type { RowChanges } from './journal/StoredRows';
 import { parseStoredWrite, type WaitingWrite } from './journal/WriteQueue';
 
@@ -58,51 +59,6 @@ const providerSecret = 'applefacebookLogin';
 const pendingLogoutKey = 'logoutWaiting';
 const pictureWrites: string[] = ['api/user/update_avatar_id', apiEndpoints.UPLOAD_IMAGE_ENDPOINT];
 const backupPrefix = 'backup/';
-const checkInKey = 'pendingCheckIn';
-/**
- * Rows that are backed up at sign-out and restored at the user's next sign-in, besides their unsent writes.
- */
-const backedUpKeys = [checkInKey, 'healthHere', 'usePassword'] as const;
-const photoPrefix = 'photo/';
-
-/**
- * The rows that a sign-out deletes. The phone's own settings, the backed-up writes and the e-mail address
- * stay: the next sign-in offers that address.
- */
-const userKeys = [
-  userKey,
-  loginKey,
-  'usePassword',
-  lastOnlineDateKey,
-  'requestStack',
-  checkInKey,
-  'stopwatches',
-  'photoFor',
-  'photoForReport',
-  'photoForPage',
-  'unsavedPage',
-  'begunAssessment',
-  'hardDay',
-  'cities_cache',
-  'isPharmacySaved',
-  'localWizard',
-  'wizardScreen',
-  'logEntryCreated',
-  'lastCheckIn',
-  'lastNudge',
-  'leftOut',
-  'launchTime',
-  'addCaregiverCount',
-  'appointmentScheduled',
-  'isSiriActive',
-  'siriButtonsData',
-  'isSiriButtonKeepShowing',
-  'healthHere',
-  'fitbitEnded',
-  'integrationLastSynceDate',
-  'isAppleHealthActive',
-  'healthKitToggles',
-];
 
 const isEmail = (credentials: Credentials): credentials is EmailCredentials => 'password' in credentials;
 
@@ -278,7 +234,7 @@ export class Session {
    * Clears the journal, backs up the user's unfinished data, and stores `rows`, all in one transaction.
    * Also deletes quarantined rows, and photos that no backup needs.
    */
-  private async clearUserData(user: UserDetail | null, rows: RowChanges): Promise<void> {
+  private async clearUserData(user: UserDetail | null, rows: StoredValues): Promise<void> {
     const { journal, removeCopies, report } = this.deps;
     await removeCopies?.().catch(() => report?.('copies not removed'));
     await journal.load();
@@ -295,7 +251,8 @@ export class Session {
       backup[backupKey(user?.user_id ?? 'unknown', entryId)] = text;
     const stillUsed = backups + Object.values(backup).join('');
     const unused = photos.filter((key) => !stillUsed.includes(`photo:${key.slice(photoPrefix.length)}`));
-    const deletedRows = Object.fromEntries([...userKeys, ...unused, ...unreadable].map((key) => [key, null]));
+    const deletedKeys = [...userKeys, ...backedUpKeys, ...unused, ...unreadable];
+    const deletedRows = Object.fromEntries(deletedKeys.map((key) => [key, null]));
     await journal.clear({ ...deletedRows, ...backup, ...rows });
   }
 
@@ -445,10 +402,10 @@ const isRefusedByService = (answer: any): boolean => String(answer?.status) === 
 const providerPassword = ({ provider_name, provider_id }: ProviderCredentials): string =>
   provider_name === 'Google' ? provider_id : '';
 
-export const userRow = (user: UserDetail): RowChanges => ({ [userKey]: JSON.stringify(user) });
+export const userRow = (user: UserDetail): StoredValues => ({ [userKey]: JSON.stringify(user) });
 
 /** Returns the rows to store at sign-in. */
-const signedInRows = (user: UserDetail, credentials: Credentials): RowChanges => ({
+const signedInRows = (user: UserDetail, credentials: Credentials): StoredValues => ({
   ...userRow(user),
   ...(isEmail(credentials) && { [emailKey]: JSON.stringify(user.email) }),
   [loginKey]: 'true',

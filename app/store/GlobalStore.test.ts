@@ -12,7 +12,6 @@ import { CacheManager } from '@/services/CacheManager';
 import { journal } from '@/services/data';
 import { fitbitLogin } from '@/services/fitbit/FitbitLogin';
 import { createStore, type GlobalStore } from './GlobalStore';
-import { formerPlanKey } from './plans';
 import { readStored, writeStored } from './stored';
 
 jest.mock('@/platform/secureStorage', () => {
@@ -256,10 +255,10 @@ test.each([
     journal.change('server', (tx) => tx.set(settingsKey, [{ user_default_plan }]));
   await fillPlans({ 4: { fluids: [water] }, 5: { activities: [walking] }, 9: { activities: [walking] } });
   await fetched(before);
-  await writeStored(formerPlanKey, null);
+  await writeStored('formerPlan', null);
   await fetched(after);
   expect(store.user_default_plan).toBe(after);
-  expect((await readStored(formerPlanKey)) ?? undefined).toEqual(former);
+  expect((await readStored('formerPlan')) ?? undefined).toEqual(former);
 });
 
 test('uses a new plan for another person for the next check-in, and as the default plan only if there is none', async () => {

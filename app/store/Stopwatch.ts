@@ -6,7 +6,6 @@ import type { Id } from '@/domain/records/records';
 import { currentId, record } from './records';
 import { readStored, storeChoice } from './stored';
 
-const storedKey = 'stopwatches';
 /** A stopwatch that has run for over a day was forgotten, and is ignored. In milliseconds. */
 const maxDuration = 24 * 60 * 60 * 1000;
 
@@ -18,7 +17,7 @@ const withSavedId = (key: string): string => key.replace(/\d+$/, (id) => String(
 
 /** Returns the stored start times, with current ids in their keys. */
 async function readRunning(): Promise<Running> {
-  const stored = (await readStored<Running>(storedKey)) ?? {};
+  const stored = (await readStored<Running>('stopwatches')) ?? {};
   return Object.fromEntries(Object.entries(stored).map(([key, startedAt]) => [withSavedId(key), startedAt]));
 }
 
@@ -58,6 +57,6 @@ export class Stopwatch {
   private async storeStart(startedAt: number | null): Promise<void> {
     this.startedAt = startedAt;
     const running = await readRunning();
-    await storeChoice(storedKey, { ...running, [withSavedId(this.key)]: startedAt ?? undefined });
+    await storeChoice('stopwatches', { ...running, [withSavedId(this.key)]: startedAt ?? undefined });
   }
 }

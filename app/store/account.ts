@@ -26,11 +26,6 @@ import { appVersion } from './outside';
 import { readStored, writeStored } from './stored';
 import { currentTimeZone } from '@/platform/utcOffset';
 
-/** Set after the user has deleted their account: no nudge to sign up then. */
-export const accountDeletedKey = 'accountDeleted';
-/** The language to keep after an involuntary sign-out, so that the user can read why it happened. */
-const signInLanguageKey = 'signInLanguage';
-
 /** The screen from which the user signs out. */
 interface Asker {
   navigation: { reset(state: NavigationReset): unknown };
@@ -148,8 +143,8 @@ export class Account {
       firstLogin: 'false',
       appVersion,
       signUpEmail: null,
-      [accountDeletedKey]: null,
-      [signInLanguageKey]: null,
+      accountDeleted: null,
+      signInLanguage: null,
     });
     return result;
   }
@@ -193,9 +188,9 @@ export class Account {
    * sign-in.
    *
    * `sendFirst` tries to send the writes before. `callServer` also ends the session at the service.
-   * `keepsLanguage` keeps the user's language until the next sign-in. `onLeft` opens the login screen: it is
-   * called before the slow cleanup, so that the screen can't replace another one in which the user is already
-   * typing.
+   * `keepsLanguage` keeps the user's language until the next sign-in, so that they can read why they were signed out.
+   * `onLeft` opens the login screen: it is called before the slow cleanup, so that the screen can't replace another
+   * one in which the user is already typing.
    */
   async endSession(
     this: GlobalStore,
@@ -212,7 +207,7 @@ export class Account {
     AnalyticsService.removeUser();
     this.StatesReset();
     this.changeDarkModeStatus(false);
-    if (keepsLanguage) void writeStored(signInLanguageKey, chosenLanguage());
+    if (keepsLanguage) void writeStored('signInLanguage', chosenLanguage());
     else this.setLang();
     onLeft?.();
     await clearWidgetsAndNotifications();
@@ -231,7 +226,7 @@ export class Account {
    * phone's.
    */
   async setSignInLanguage(this: GlobalStore): Promise<void> {
-    const kept = await readStored<string>(signInLanguageKey);
+    const kept = await readStored<string>('signInLanguage');
     if (kept) translations.setLanguage(kept);
     else this.setLang();
   }

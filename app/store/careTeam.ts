@@ -129,11 +129,10 @@ async function sendRequest(
 }
 
 type SentNudges = { user_id: Id; date: string }[];
-const nudgesKey = 'lastNudge';
 
 /** Returns when each member was last nudged from this phone. */
 const readNudges = async (): Promise<SentNudges> => {
-  const stored = await readStored<SentNudges>(nudgesKey);
+  const stored = await readStored<SentNudges>('lastNudge');
   return Array.isArray(stored) ? stored : [];
 };
 
@@ -156,13 +155,12 @@ export async function nudgeMember(member: CaregiverRecord): Promise<RequestOutco
   if (problem) return problem;
   const others = (await readNudges()).filter(({ user_id }) => !sameId(user_id, member.user_id));
   const nudges = [...others, { user_id: member.user_id, date: new Date().toISOString() }];
-  await writeStored(nudgesKey, nudges);
+  await writeStored('lastNudge', nudges);
   return { isSent: true, text: fill(translations.nudge_sent, { name: dependentName(member) }) };
 }
 
 /** The number of requests per day, for each account that has signed in on this phone. */
 type SyncRequests = { user_id: Id | ''; date: string; count: number }[];
-const syncRequestsKey = 'caregiverSync';
 const maxRequestsPerDay = 6;
 
 /**
@@ -172,13 +170,13 @@ const maxRequestsPerDay = 6;
 export async function askForNewData(member: CaregiverRecord): Promise<RequestOutcome> {
   const { user_id } = GlobalStore;
   const date = dayText();
-  const requests = (await readStored<SyncRequests>(syncRequestsKey)) ?? [];
+  const requests = (await readStored<SyncRequests>('caregiverSync')) ?? [];
   const count =
     requests.find((request) => sameId(request.user_id, user_id) && request.date === date)?.count ?? 0;
   if (count >= maxRequestsPerDay) return { isSent: false, text: translations.sync_user_once_daily };
   const problem = await sendRequest('api/caregivers/force_sync_dependent', 'dependent_id', member);
   if (problem) return problem;
   const others = requests.filter((request) => !sameId(request.user_id, user_id));
-  await writeStored(syncRequestsKey, [...others, { user_id, date, count: count + 1 }]);
+  await writeStored('caregiverSync', [...others, { user_id, date, count: count + 1 }]);
   return { isSent: true, text: fill(translations.sync_asked, { name: dependentName(member) }) };
 }

@@ -6,10 +6,9 @@ import { findPlace } from '@/services/geocoding';
 import GlobalStore from './GlobalStore';
 import { readStored, writeStored } from './stored';
 
-const citiesKey = 'cities_cache';
-
 /** The cities that aren't in the built-in list, and were found by a search. */
-export const foundCities = async (): Promise<readonly City[]> => (await readStored<City[]>(citiesKey)) ?? [];
+export const foundCities = async (): Promise<readonly City[]> =>
+  (await readStored<City[]>('cities_cache')) ?? [];
 
 /** True if the city has this name, in English or in the app's language. */
 export const hasCityName = ({ name, englishName }: City, wanted: string): boolean =>
@@ -35,7 +34,7 @@ async function findCityOnline(name: string): Promise<City | undefined> {
   if (!place) return undefined;
   const found = await foundCities();
   const city = { id: cityList().length + found.length + 1, name, ...place };
-  await writeStored(citiesKey, [...found, city]);
+  await writeStored('cities_cache', [...found, city]);
   return city;
 }
 

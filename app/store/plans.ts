@@ -30,11 +30,7 @@ export interface SavedPharmacy {
   logo: string;
 }
 
-/** Set if the user has chosen to use the app without a plan. */
-export const withoutPlanKey = 'withoutPlan';
-
-/** The key under which the former default plan is stored, to which the user can return. */
-export const formerPlanKey = 'formerPlan';
+/** The former default plan, to which the user can return. */
 export interface FormerPlan {
   id: Id;
   replacedBy: Id;
@@ -194,7 +190,7 @@ export class Plans {
     }
     const hasCurrent = this.existing_plans.includes(String(journal.currentId(this.user_default_plan)));
     const isBeside = hasCurrent && !this.isOwnPlan(planId);
-    if (!isBeside) await writeStored(formerPlanKey, this.createFormerPlan(this.user_default_plan, planId));
+    if (!isBeside) await writeStored('formerPlan', this.createFormerPlan(this.user_default_plan, planId));
     this.showTrackersOf(planId);
     // The plan's author may use other units. Leave the measurements of a plan that is already in use: the
     // user chose their units.
@@ -232,7 +228,7 @@ export class Plans {
     const before = journal.currentId(this.user_default_plan);
     if (!before || !planId || Number(planId) <= Number(before)) return;
     const former = this.createFormerPlan(Number(before), planId);
-    if (former) await writeStored(formerPlanKey, former);
+    if (former) await writeStored('formerPlan', former);
   }
 
   /**
@@ -246,10 +242,10 @@ export class Plans {
     const [oldest] = others.sort((a, b) => Number(a.key) - Number(b.key));
     if (!oldest) return;
     // If the plan was new, offer the way back to the plan before it.
-    const known = await readStored<FormerPlan>(formerPlanKey);
+    const known = await readStored<FormerPlan>('formerPlan');
     const isNew = known && sameId(journal.currentId(known.replacedBy), planId);
     const before = isNew ? journal.currentId(known.id) : planId;
-    await writeStored(formerPlanKey, this.createFormerPlan(before, oldest.key));
+    await writeStored('formerPlan', this.createFormerPlan(before, oldest.key));
     await this.turnToPlan(oldest.key);
   }
 

@@ -23,8 +23,6 @@ import { journal } from '@/services/data';
 import type { GlobalStore } from './GlobalStore';
 import { readStored, writeStored } from './stored';
 
-export const offeredKey = 'siriButtonsData';
-const keptKey = 'isSiriButtonKeepShowing';
 export const ignoreErrors = (work: Promise<void>): void => void work.catch(() => undefined);
 
 /** Returns the plans with their items, as the check-in lists them. */
@@ -89,7 +87,7 @@ export class Shortcuts {
     const flags = withButtonOffered(this.isSiriButtonEnable, screen, isOffered);
     if (!flags) return;
     this.isSiriButtonEnable = flags;
-    void writeStored(offeredKey, flags);
+    void writeStored('siriButtonsData', flags);
   }
 
   /** Stores whether a screen keeps offering its shortcut. False if the user has dismissed the offer. */
@@ -97,13 +95,13 @@ export class Shortcuts {
     const flags = withButtonKept(this.isSiriButtonKeepShowing, screen, isKept);
     if (!flags) return;
     this.isSiriButtonKeepShowing = flags;
-    void writeStored(keptKey, flags);
+    void writeStored('isSiriButtonKeepShowing', flags);
   }
 
   /** Restores which screens offer their shortcut, unless shortcuts are switched off. */
   async restoreShortcutButtons(this: GlobalStore): Promise<void> {
-    const offered = await readStored<ButtonFlags>(offeredKey);
-    const kept = await readStored<ButtonFlags>(keptKey);
+    const offered = await readStored<ButtonFlags>('siriButtonsData');
+    const kept = await readStored<ButtonFlags>('isSiriButtonKeepShowing');
     runInAction(() => {
       if (!this.isSiriActive) return;
       if (offered) this.isSiriButtonEnable = offered;

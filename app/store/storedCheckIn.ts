@@ -7,8 +7,6 @@ import { extractPhotos } from '@/services/journal/photos';
 import { warnOfFullStorage } from '@/services/offlineWrite';
 import { readStored } from './stored';
 
-const storedKey = 'pendingCheckIn';
-
 /**
  * Returns the draft as JSON, with saved ids in place of local ones. Returns null if there is nothing to
  * restore, as when only the app has entered something.
@@ -27,7 +25,7 @@ function createStoredText(checkIn: CheckIn): string | null {
 export function storeCheckIn(checkIn: CheckIn): Promise<void> {
   const { value, rows } = extractPhotos(checkIn);
   const text = createStoredText(value);
-  return journal.store({ ...rows, [storedKey]: text }).catch(text ? warnOfFullStorage : reportError);
+  return journal.store({ ...rows, pendingCheckIn: text }).catch(text ? warnOfFullStorage : reportError);
 }
 
 /**
@@ -35,7 +33,7 @@ export function storeCheckIn(checkIn: CheckIn): Promise<void> {
  * double entries.
  */
 export function storeNextCheckIn(tx: JournalTransaction, next: CheckIn) {
-  tx.rows[storedKey] = createStoredText(tx.keepPhotos(next));
+  tx.rows.pendingCheckIn = createStoredText(tx.keepPhotos(next));
 }
 
 /**
@@ -43,7 +41,7 @@ export function storeNextCheckIn(tx: JournalTransaction, next: CheckIn) {
  * restore.
  */
 export async function readStoredCheckIn(): Promise<CheckIn | undefined> {
-  const stored = await readStored<CheckIn>(storedKey);
+  const stored = await readStored<CheckIn>('pendingCheckIn');
   if (!stored || typeof stored !== 'object' || !stored.entries) return undefined;
   return findUnfinished(withoutPartialValues(stored));
 }

@@ -27,8 +27,6 @@ interface EmojiGroup {
 
 type Line = { title: string } | { key: string; row: EmojiEntry[] };
 
-/** The storage key of the recently used emoji, newest first. */
-const recentKey = 'recentEmoji';
 const maxRecent = 16;
 
 const codeOf = ([code]: EmojiEntry) => code;
@@ -44,7 +42,7 @@ interface Lists {
 /** Loads the emoji of the user's language, and the recently used ones. */
 async function loadEmoji(): Promise<Lists> {
   const parts = await loadLazyParts(translations.getLanguage());
-  const [file, codes = []] = await Promise.all([parts.emoji(), readStored<string[]>(recentKey)]);
+  const [file, codes = []] = await Promise.all([parts.emoji(), readStored<string[]>('recentEmoji')]);
   const groups = file.default as EmojiGroup[];
   const all = new Map<string, EmojiEntry>(
     groups.flatMap((group) => group.emoji.map((entry) => [entry[0], entry] as const)),
@@ -55,7 +53,7 @@ async function loadEmoji(): Promise<Lists> {
 /** Puts the emoji first in the stored list of recently used ones. */
 function addToRecent(code: string, recent: EmojiEntry[]) {
   const codes = [code, ...recent.map(codeOf).filter((other) => other !== code)];
-  void writeStored(recentKey, codes.slice(0, maxRecent));
+  void writeStored('recentEmoji', codes.slice(0, maxRecent));
 }
 
 /**

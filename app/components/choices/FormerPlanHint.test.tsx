@@ -2,7 +2,6 @@ import { act, render, screen } from '@testing-library/react';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { journal } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
-import { formerPlanKey } from '@/store/plans';
 import { writeStored } from '@/store/stored';
 import { FormerPlanHint } from './FormerPlanHint';
 
@@ -34,7 +33,7 @@ beforeEach(async () => {
 });
 
 test('hides the hint while the former plan belongs to somebody else', async () => {
-  await writeStored(formerPlanKey, null);
+  await writeStored('formerPlan', null);
   await giveHeartAway();
   screen.getByText('No way back');
   await heartIsFor(null);
@@ -42,7 +41,7 @@ test('hides the hint while the former plan belongs to somebody else', async () =
 });
 
 test('offers the former plan after creating one for somebody else', async () => {
-  await writeStored(formerPlanKey, { id: back, replacedBy: heart, isOwn: true });
+  await writeStored('formerPlan', { id: back, replacedBy: heart, isOwn: true });
   await giveHeartAway();
   screen.getByRole('button', { name: 'Back to My back' });
 });

@@ -7,7 +7,7 @@ import translations, { fill } from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
 import { journal } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
-import { formerPlanKey, type FormerPlan } from '@/store/plans';
+import type { FormerPlan } from '@/store/plans';
 import { readStored, writeStored } from '@/store/stored';
 import { Hint } from '../lists/Hint';
 
@@ -35,7 +35,7 @@ export const FormerPlanHint = observer(function FormerPlanHint({
   const { user_default_plan: current, responses } = GlobalStore;
   const [former, setFormer] = useState<FormerPlan | null>(null);
   useEffect(() => {
-    readStored<FormerPlan>(formerPlanKey).then((stored) => setFormer(stored ?? null), reportError);
+    readStored<FormerPlan>('formerPlan').then((stored) => setFormer(stored ?? null), reportError);
   }, [current]);
   const isStillNew = former !== null && sameId(journal.currentId(former.replacedBy), current);
   const plan = isStillNew && responses.planlist.find(({ key }) => sameId(key, journal.currentId(former.id)));
@@ -48,7 +48,7 @@ export const FormerPlanHint = observer(function FormerPlanHint({
   };
   const dismiss = () => {
     setFormer(null);
-    void writeStored(formerPlanKey, null);
+    void writeStored('formerPlan', null);
   };
   return (
     <Hint

@@ -5,4 +5,4 @@ export interface SuggestedCondition {
 }
 
 /** The storage key of a user's list of suggested conditions. */
-export const suggestedConditionsKey = (userId: number | ''): string => `recomended_conditions/${userId}`;
+export const suggestedConditionsKey = (userId: number | '') => `recomended_conditions/${userId}` as const;

@@ -1,5 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { suggestedConditionsKey } from '@/domain/account/suggestedConditions';
+import { backedUpKeys, signInKeys } from '@/domain/records/storedKeys';
 import translations from '@/i18n/translations';
 import { connectivity } from '@/platform/connectivity';
 import { AnalyticsService, reportError } from '@/services/analytics';
@@ -8,7 +9,6 @@ import { journal } from '@/services/data';
 import { deleteExports } from '@/services/exports';
 import { failureOf } from '@/services/httpClient';
 import { requestHelpers } from '@/services/requestHelpers';
-import { accountDeletedKey } from '@/store/account';
 import GlobalStore from '@/store/GlobalStore';
 import { checkAccount } from './accountRequests';
 import { exitSupportForm } from './webPages';
@@ -144,14 +144,9 @@ async function findDeletionProblem(failure: unknown): Promise<string | null> {
 
 /** Deletes all data of the user on this phone, even what a sign-out keeps for the next sign-in. */
 async function deleteLocalData(onSignedOut: () => void): Promise<void> {
-  const rows = {
-    [suggestedConditionsKey(GlobalStore.user_id)]: null,
-    email: null,
-    firstLogin: null,
-    healthHere: null,
-    [accountDeletedKey]: 'true',
-  };
-  await journal.clear(rows).catch(reportError);
+  const keys = [...backedUpKeys, ...signInKeys, suggestedConditionsKey(GlobalStore.user_id)];
+  const rows = Object.fromEntries(keys.map((key) => [key, null]));
+  await journal.clear({ ...rows, accountDeleted: 'true' }).catch(reportError);
   await deleteExports().catch(reportError);
   GlobalStore.resetCheckIn();
   await GlobalStore.endSession({ callServer: false, onLeft: onSignedOut });

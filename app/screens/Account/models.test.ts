@@ -117,12 +117,12 @@ test.each([
 
 test('removes all local data of a deleted account', async () => {
   jest.mocked(requestHelpers.postWithoutUpdatedData).mockResolvedValue({ data: { status: true } });
-  await journal.store({ email: '"robin@example.com"', healthHere: '{"apple sleep":{}}' });
+  const stored = { email: '"robin@example.com"', healthHere: '{"apple sleep":{}}', usePassword: 'true' };
+  await journal.store(stored);
   const deactivation = new Deactivation();
   deactivation.setAgreement('I agree');
   await deactivation.confirm(() => undefined);
-  const left = await journal.storage.getMany(['email', 'healthHere']);
-  expect(Object.values(left).filter(Boolean)).toEqual([]);
+  expect(await journal.storage.getMany(Object.keys(stored))).toEqual({});
 });
 
 test('keeps the user’s photo if the picture sheet is confirmed without another choice', () => {

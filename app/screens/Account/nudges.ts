@@ -1,5 +1,4 @@
 import { notifications } from '@/platform/notifications';
-import { accountDeletedKey } from '@/store/account';
 import GlobalStore from '@/store/GlobalStore';
 import { readStored } from '@/store/stored';
 
@@ -10,7 +9,7 @@ const maxPending = 3;
  * they have deleted their account, or if three notifications are pending already.
  */
 export async function scheduleReturnNudges(opened: 'login' | 'signUp'): Promise<void> {
-  if (await readStored<boolean>(accountDeletedKey)) return;
+  if (await readStored<boolean>('accountDeleted')) return;
   const isFirst = (await readStored<boolean>('firstLogin')) ?? true;
   const first = opened === 'login' ? 'firstLogin' : 'firstSignUp';
   if ((await notifications.pending()).length < maxPending)

@@ -5,7 +5,6 @@ import { blankEntry } from '@/domain/checkIn/checkIn';
 import { journal } from '@/services/data';
 import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
-import { formerPlanKey } from '@/store/plans';
 import { writeStored } from '@/store/stored';
 import CheckIn from './CheckIn';
 import { CheckInHeader } from './CheckInHeader';
@@ -24,7 +23,7 @@ test('hides the button back to the former plan while there are unsaved entries',
       { id: started, name: 'Better nights' },
     ]),
   );
-  await writeStored(formerPlanKey, { id: before, replacedBy: started });
+  await writeStored('formerPlan', { id: before, replacedBy: started });
   await GlobalStore.turnToPlan(started);
   const navigation = { addListener: () => () => undefined, getState: () => ({ routes: [], index: 0 }) };
   render(<CheckIn navigation={navigation as never} />);

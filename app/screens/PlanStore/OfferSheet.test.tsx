@@ -3,7 +3,6 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { journal } from '@/services/data';
 import { requestHelpers } from '@/services/requestHelpers';
 import GlobalStore from '@/store/GlobalStore';
-import { formerPlanKey } from '@/store/plans';
 import { writeStored } from '@/store/stored';
 import { OfferDetails } from './OfferDetails';
 import { OfferSheet } from './OfferSheet';
@@ -45,7 +44,7 @@ test('does not open the new plan after the user has gone back to the former one'
       { id: started, name: 'Lighter days' },
     ] as any),
   );
-  await writeStored(formerPlanKey, { id: before, replacedBy: started });
+  await writeStored('formerPlan', { id: before, replacedBy: started });
   await GlobalStore.turnToPlan(started);
   const navigate = jest.fn();
   const details = new OfferDetails({ navigation: { navigate } as any, isStore: true });

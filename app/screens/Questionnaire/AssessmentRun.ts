@@ -21,7 +21,6 @@ import { readStored, writeStored } from '@/store/stored';
 /** How long the tick of an answer is visible before the next question, in milliseconds. */
 const tickDurationMs = 180;
 
-const storedKey = 'begunAssessment';
 /** Stored answers expire after a day, as the questions are about the last days. */
 const maxAgeMs = 24 * 60 * 60 * 1000;
 
@@ -62,7 +61,7 @@ export class AssessmentRun {
 
   /** Restores the answers of an unfinished run from the last day, unless the user has already begun anew. */
   private async restore(): Promise<void> {
-    const stored = await readStored<StoredAnswers>(storedKey);
+    const stored = await readStored<StoredAnswers>('begunAssessment');
     if (stored?.slot !== this.assessment.slot || Date.now() - stored.at > maxAgeMs) return;
     if (this.page !== 'start' || this.answersByForm.some(({ length }) => length > 0)) return;
     runInAction(() => {
@@ -139,7 +138,7 @@ export class AssessmentRun {
     this.answersByForm = this.answersByForm.map((known, form) => (form === this.form ? answers : known));
     const { slot } = this.assessment;
     const stored = { slot, form: this.form, given: this.answersByForm, at: Date.now() };
-    void writeStored(storedKey, stored);
+    void writeStored('begunAssessment', stored);
   }
 
   /** Stores an answer and goes on after a moment. Ignores further taps until then. */
@@ -190,6 +189,6 @@ export class AssessmentRun {
     if (this.hasSelfHarmAnswer) GlobalStore.noteHardDay().catch(reportError);
     this.answersByForm = this.answersByForm.map((known, form) => (form === this.form ? [] : known));
     this.page = 'start';
-    void writeStored(storedKey, null);
+    void writeStored('begunAssessment', null);
   }
 }

@@ -12,7 +12,7 @@ interface StoredOrders {
   chosen: Id[];
 }
 
-const storageKey = (planId: unknown, kind: TrackerKind) => `ownOrder ${planId} ${kind}`;
+const storageKey = (planId: unknown, kind: TrackerKind) => `ownOrder ${planId} ${kind}` as const;
 const itemIds = (kind: TrackerKind, items: readonly ItemRow[]) => items.map((item) => item[formOf(kind).id]!);
 
 async function readOrders(planId: unknown, kind: TrackerKind): Promise<StoredOrders> {

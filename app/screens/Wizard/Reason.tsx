@@ -8,7 +8,6 @@ import { tabsRoute } from '@/domain/catalogues/route';
 import translations, { type TextKey } from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
-import { withoutPlanKey } from '@/store/plans';
 import { writeStored } from '@/store/stored';
 import { goOnDelayMs, ChoiceCards } from './ChoiceCards';
 import { BackHandling } from './BackHandling';
@@ -97,7 +96,7 @@ class ReasonScreen extends Component<ScreenProps<'Reason'>, { chosen: number | n
 
   /** Opens the app without a plan, now and at later starts. */
   goWithoutPlan = async () => {
-    await writeStored(withoutPlanKey, GlobalStore.user_id);
+    await writeStored('withoutPlan', GlobalStore.user_id);
     resetTo(this.props.navigation, tabsRoute('Reminders'));
   };
 

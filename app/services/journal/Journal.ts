@@ -1,4 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import type { StoredValues } from '@/domain/records/storedKeys';
 import { knownDaysKey, type StoredAt } from '@/domain/records/storedRecords';
 import { findPlan } from '@/domain/planItems/itemViews';
 import { sameId } from '@/domain/basics/same';
@@ -154,7 +155,7 @@ export class Journal {
   }
 
   /** Stores rows that belong to no record, after all earlier changes. */
-  store(rows: RowChanges): Promise<void> {
+  store(rows: StoredValues): Promise<void> {
     return this.rows.write(rows);
   }
 
@@ -203,7 +204,7 @@ export class Journal {
    * Deletes the user's records, logs and unsent writes from this phone, and stores `rows` in the same
    * transaction. Photos stay.
    */
-  async clear(rows: RowChanges = {}): Promise<void> {
+  async clear(rows: StoredValues = {}): Promise<void> {
     if (!this.logs.hasAllDays) await this.load();
     this.timesCleared++;
     const keys = new Set(this.keys());

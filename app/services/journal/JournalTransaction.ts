@@ -2,6 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import type { Transaction } from '@/domain/changes/transaction';
 import { findLogOfRequest } from '@/domain/logs/logs';
 import type { LogEntry } from '@/domain/records/records';
+import type { StoredValues } from '@/domain/records/storedKeys';
 import type { StoredAt } from '@/domain/records/storedRecords';
 import type { Write } from '@/domain/records/writes';
 import { countDosesOfNewLog } from '@/domain/writeRules/logWrites';
@@ -10,7 +11,6 @@ import type { Journal } from './Journal';
 import { dropFieldsChangedElsewhere } from './supersededWrites';
 import { LogChanges } from './LogBook';
 import { extractPhotos } from './photos';
-import type { RowChanges } from './StoredRows';
 import { QueueChanges } from './WriteQueue';
 
 /** Collects what one call of `journal.change` changes in records, logs and queue. */
@@ -19,7 +19,7 @@ export class JournalTransaction implements Transaction {
   readonly logs: LogChanges;
   readonly queue: QueueChanges;
   /** Further rows to store in the same transaction. */
-  readonly rows: RowChanges = {};
+  readonly rows: StoredValues = {};
 
   constructor(private readonly journal: Journal) {
     this.logs = new LogChanges(journal.logs);

@@ -184,6 +184,8 @@ test('knows before the first screen whether to show that notifications are off',
   const next = createStore();
   await next.start();
   expect([next.isSilent, next.isSilentHintClosed]).toEqual([true, true]);
+  next.StatesReset();
+  expect([next.isSilent, next.isSilentHintClosed]).toEqual([true, false]);
 });
 
 test('tells again that notifications are off if they have been on since the hint was dismissed', async () => {

@@ -14,7 +14,7 @@ import { journal } from '@/services/data';
 import { logBook } from '@/services/logBook';
 import { planItems } from '@/services/planItems';
 import { quickLog, takeReminder } from '@/services/quickLog';
-import { snoozeId } from '@/services/reminders/updatePendingNotifications';
+import { snoozeId } from '@/services/reminders/notificationIds';
 import { createStore, type GlobalStore } from './GlobalStore';
 
 jest.mock('@/platform/secureStorage', () => ({

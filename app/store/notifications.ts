@@ -33,11 +33,10 @@ import { reportError } from '@/services/analytics';
 import { journal } from '@/services/data';
 import { logBook } from '@/services/logBook';
 import { takeFromNotification } from '@/services/quickLog';
-import { isScheduledReminder, withRepeatIds } from '@/services/reminders/notificationIds';
+import { isScheduledReminder, snoozeId, withRepeatIds } from '@/services/reminders/notificationIds';
 import { notify } from '@/services/reminders/notify';
 import {
   updatePendingNotifications,
-  snoozeId,
   type NotificationPlan,
 } from '@/services/reminders/updatePendingNotifications';
 import type { GlobalStore } from './GlobalStore';

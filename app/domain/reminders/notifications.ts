@@ -92,7 +92,8 @@ function groupByRing(open: readonly DayReminder[], words: NotificationWords): Da
   return [...shared.values(), ...open.filter(ringsAlone).map((reminder) => [reminder])];
 }
 
-const ringsPerReminder = 5;
+/** The rings of a persistent reminder. */
+export const ringNumbers = [0, 1, 2, 3, 4];
 /** Between the rings of a persistent reminder, in milliseconds. */
 export const ringInterval = 5 * 60_000;
 /**
@@ -240,7 +241,7 @@ function findUpcomingRings(
   maxNotifications: number,
   choices: NotificationChoices,
 ): Ring[] {
-  const copies = choices.isPersistent ? Array.from({ length: ringsPerReminder }, (_, copy) => copy) : [null];
+  const copies = choices.isPersistent ? ringNumbers : [null];
   const rings: Ring[] = [];
   // Yesterday's last reminder may ring again after midnight.
   for (let day = -1; day < maxDaysAhead; day++) {

@@ -3,7 +3,7 @@ import type { PlannedNotification, ReminderNotification } from '@/domain/reminde
 import { findNotificationExpiry, readNotifiedReminders, reminderKey } from '@/domain/reminders/reminderState';
 import type { DayReminder } from '@/domain/records/dayReminders';
 import type { ScheduledNotification } from '@/platform/notifications.types';
-import { isScheduledReminder, repeatDelayOf } from './notificationIds';
+import { isScheduledReminder, lateId, repeatDelayOf } from './notificationIds';
 import type { Notice } from './notify';
 
 // Notifications that the phone has missed, as it was off, or as a flight to the east has skipped their hour. They
@@ -14,10 +14,6 @@ import type { Notice } from './notify';
  * deleted.
  */
 export type FindTexts = (reminders: DayReminder[], time: number) => ReminderNotification | undefined;
-
-const latePrefix = 'late ';
-/** Late notifications show when their reminders were due, while snoozed ones show their new time. */
-export const isLate = ({ id }: Pick<ScheduledNotification, 'id'>): boolean => id.startsWith(latePrefix);
 
 /** A notification that is still pending this long after its time was missed, in milliseconds. */
 const missedAfter = 60_000;
@@ -103,9 +99,7 @@ export function createLateNotices(
   const notices = missed.flatMap((notification): Notice[] => {
     const reminders = readNotifiedReminders(notification.data).filter(shouldRingLate);
     const texts = reminders.length > 0 && findTexts(reminders, parseTime(reminders[0].time).getTime());
-    return texts
-      ? [{ ...texts, id: latePrefix + reminders.map(reminderKey).join(), at: now + lateDelay }]
-      : [];
+    return texts ? [{ ...texts, id: lateId(reminders), at: now + lateDelay }] : [];
   });
   return [...new Map(notices.map((notice) => [notice.id, notice])).values()];
 }

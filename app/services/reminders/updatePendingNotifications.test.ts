@@ -8,7 +8,8 @@ import { createMemoryStorage } from '@/platform/memoryStorage';
 import { createNotificationList, type NotificationList } from '@/platform/notificationList';
 import type { ScheduledNotification } from '@/platform/notifications.types';
 import { notifications } from '@/platform/notifications';
-import { createNotificationUpdater, snoozeId, type NotificationPlan } from './updatePendingNotifications';
+import { snoozeId } from './notificationIds';
+import { createNotificationUpdater, type NotificationPlan } from './updatePendingNotifications';
 import { notify } from './notify';
 
 jest.mock('@/platform/notifications', () => ({ notifications: {} }));

@@ -11,17 +11,19 @@ import {
   dueTimeOf,
   findReplacedDoses,
   hasLaterDose,
-  isLate,
   isMissed,
   type FindTexts,
 } from './missedReminders';
 import {
+  isLate,
   isOfReminder,
+  isRepeated,
   isScheduledReminder,
   isSnoozedOrLate,
   numberInId,
   repeatDelayOf,
   ringOfNotification,
+  ringId,
   withRepeatIds,
 } from './notificationIds';
 import { notify, toScheduledNotification, type Notice } from './notify';
@@ -39,13 +41,6 @@ export interface NotificationPlan {
 const maxPendingNotifications = 64;
 /** The other places are kept free for nudges, refill warnings and snoozed reminders. */
 export const maxReminderNotifications = 55;
-
-/**
- * Returns the id of a snoozed notification. Snoozing the same reminders again replaces it. If it repeats until
- * it is answered, the id is that of its first ring.
- */
-export const snoozeId = (reminderKeys: string[], isPersistent = false): string =>
-  `snooze ${reminderKeys.join()}${isPersistent ? '_0' : ''}`;
 
 /**
  * Returns a function that makes the pending notifications match the plan, or does nothing if `plan`
@@ -215,8 +210,7 @@ function createScheduledNotices(
     // Don't schedule the repeats anew after the first ring: they are pending, or the user has answered.
     if (!numbers.has(ring) && parseTime(due) <= now) return [];
     if (!numbers.has(ring)) numbers.set(ring, nextFreeNumber());
-    const number = numbers.get(ring)!;
-    return { ...texts, id: copy === null ? number : `${number}_${copy}`, at: time, followsClock: true };
+    return { ...texts, id: ringId(numbers.get(ring)!, copy), at: time, followsClock: true };
   });
 }
 
@@ -227,7 +221,7 @@ function createScheduledNotices(
 function stillAnnounced({ data }: ScheduledNotification, snoozed: readonly ScheduledNotification[]) {
   const reminders = readNotifiedReminders(data);
   const snoozedAgain = snoozed
-    .filter(({ id }) => /_\d$/.test(id))
+    .filter(isRepeated)
     .map((notification) => readNotifiedReminders(notification.data))
     .filter((fewer) => fewer.length < reminders.length);
   const newKeys = new Set(snoozedAgain.flat().map(reminderKey));

@@ -1,7 +1,10 @@
 import { execFileSync } from 'node:child_process';
-import { cpSync, mkdtempSync, rmSync } from 'node:fs';
+import { cpSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
+import { notifications } from '@/platform/notifications';
+import { withRepeatIds } from '@/services/reminders/notificationIds';
+import { scheduled } from './shell';
 
 /** Reads a file of the native project that Expo creates for the app. */
 const readTemplateFile = (path: string) =>
@@ -57,4 +60,25 @@ test.each([
   // Throws if the package looks different now.
   await (mods.ios ?? mods.android).dangerous({ modRequest });
   rmSync(projectRoot, { recursive: true });
+});
+
+/** Finds a name in the Kotlin code that schedules missed notifications. */
+const findName = (pattern: RegExp): string =>
+  pattern.exec(readFileSync(require.resolve('../scripts/androidReminders'), 'utf8'))![1];
+
+test('lets Kotlin read what the app stores with a notification', async () => {
+  const rings = withRepeatIds('7_0');
+  await notifications.schedule({ id: rings[0], title: '', body: '', data: {}, time: Date.now(), until: 5 });
+  const stored = scheduled.get(rings[0]).content.data[findName(/optString\("(\w+)"/)];
+  expect(JSON.parse(stored)[findName(/optLong\("(\w+)"/)]).toBe(5);
+  const ending = new RegExp(findName(/Regex\("(.+?)"/));
+  expect(rings.map((id) => id.replace(ending, ''))).toEqual(rings.map(() => '7'));
+});
+
+test('wakes the app by the names of the installed expo-background-task', () => {
+  const folder = path.join(path.dirname(require.resolve('expo-background-task/package.json')), 'android');
+  const files = ['build.gradle', 'src/main/java/expo/modules/backgroundtask/BackgroundTaskScheduler.kt'];
+  const code = files.map((file) => readFileSync(path.join(folder, file), 'utf8')).join();
+  const names = [/putString\(("\w+")/, /enqueueUniqueWork\(("\w+")/, /"implementation ('.+')"/].map(findName);
+  expect(names.filter((name) => !code.includes(name))).toEqual([]);
 });

@@ -1,7 +1,6 @@
 import { autorun, reaction, runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/basics/dates';
-import { needsOwnScreen } from '@/domain/reminders/answerKinds';
 import { findNotificationTarget, type NotificationTarget } from '@/domain/waysIn/notificationTargets';
 import {
   readNotifiedReminders,
@@ -16,7 +15,8 @@ import { reminderNotification, ringsAlone, type NotificationWords } from '@/doma
 import { findRingingReminders } from '@/domain/reminders/occurrences';
 import { loggedText, reminderName } from '@/domain/reminders/reminderTexts';
 import { takenNowText } from '@/domain/reminders/takenTexts';
-import { recordKindOf, type DayReminder } from '@/domain/records/dayReminders';
+import type { DayReminder } from '@/domain/records/dayReminders';
+import { getAnswerMethod } from '@/domain/today/getAnswerMethod';
 import { soundOfTone, toneNameOf } from '@/domain/catalogues/reminderTones';
 import { joinWithCommas } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
@@ -64,16 +64,8 @@ const actionNames: Record<string, 'take' | 'snooze'> = {
   Snooze: 'snooze',
 };
 
-/**
- * True if the reminder can't be answered by "Mark as taken" on a notification, because it needs a value or a
- * screen of its own.
- */
-export const needsScreen = (reminder: DayReminder): boolean =>
-  reminder.reminder_type === 'plan_reminder' &&
-  (reminder.isMeasurement ||
-    reminder.isSymptom ||
-    recordKindOf(reminder) !== undefined ||
-    needsOwnScreen(reminder));
+/** True if "Mark as taken" on a notification can answer the reminder. */
+const canMarkAsTaken = (reminder: DayReminder): boolean => getAnswerMethod(reminder) === 'tick';
 
 const isSignedIn = ({ user_id }: GlobalStore): boolean => user_id !== '';
 
@@ -332,9 +324,7 @@ export class Notifications {
     // If the notification announced a single reminder, the user means that one, even if `needsOwnTick`
     // excludes it.
     const marked =
-      announced.length === 1
-        ? open.filter((reminder) => !needsScreen(reminder))
-        : findBatchReminders(open, this.needsOwnTick);
+      announced.length === 1 ? open.filter(canMarkAsTaken) : findBatchReminders(open, this.needsOwnTick);
     // The reminder of a whole plan is answered by its items, which are in the list, too.
     const left = open.filter(
       (reminder) => !marked.includes(reminder) && !isWholePlan(reminder) && !this.isSkipped(reminder),
@@ -388,7 +378,8 @@ export class Notifications {
     }
     // Announce each reminder that a tap can answer in a notification of its own: in a shared one, it would be
     // left out again.
-    const [pages, marks] = [left.filter(needsScreen), left.filter((reminder) => !needsScreen(reminder))];
+    const marks = left.filter(canMarkAsTaken);
+    const pages = left.filter((reminder) => !canMarkAsTaken(reminder));
     for (const again of [pages, ...marks.map((reminder) => [reminder])])
       if (again.length > 0) await this.announceAgain(again, announceAgainDelay);
     return null;

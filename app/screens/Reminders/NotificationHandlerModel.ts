@@ -4,7 +4,7 @@ import type { Navigation } from '@/components/pages/navigation';
 import { withNotificationPermission } from '@/components/schedule/NotificationsOffHint';
 import { showToast } from '@/components/sheets/Toast';
 import { dayOf, dayText, parseTime } from '@/domain/basics/dates';
-import { canLogInBatch, needsOwnScreen } from '@/domain/reminders/answerKinds';
+import { canLogInBatch } from '@/domain/reminders/answerKinds';
 import { readNotifiedReminders, isOpen, reminderKey } from '@/domain/reminders/reminderState';
 import { valueKindOf, parseEnteredValue, type EnteredValue } from '@/domain/reminders/enteredValue';
 import { findBatchReminders } from '@/domain/reminders/findBatchReminders';
@@ -13,14 +13,9 @@ import { isWholePlan, findPlanParts, sortWholePlansLast } from '@/domain/reminde
 import { doneText, loggedText, reminderName } from '@/domain/reminders/reminderTexts';
 import { isDose } from '@/domain/reminders/doseAnswers';
 import { takenNowText } from '@/domain/reminders/takenTexts';
-import {
-  isCycleReminder,
-  recordKindOf,
-  type DayReminder,
-  type MedicationOccurrence,
-  type PlanOccurrence,
-} from '@/domain/records/dayReminders';
+import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '@/domain/records/dayReminders';
 import { findRemindersShowingPlan } from '@/domain/today/dayList';
+import { getAnswerMethod } from '@/domain/today/getAnswerMethod';
 import { findRecordPage } from '@/domain/waysIn/recordRoute';
 import { trackerOfItemType } from '@/domain/catalogues/trackers';
 import { titleAndText } from '@/i18n/punctuation';
@@ -36,7 +31,7 @@ const isSymptom = (reminder: DayReminder): boolean =>
 
 /** True if ticking the reminder opens a screen: that of a health record, or of a tracker. */
 export const opensScreen = (reminder: DayReminder): reminder is PlanOccurrence =>
-  recordKindOf(reminder) !== undefined || needsOwnScreen(reminder) || isCycleReminder(reminder);
+  (getAnswerMethod(reminder) ?? 'screen') === 'screen';
 
 /** How long a ticked row stays visible, in milliseconds. */
 const tickDuration = 450;

@@ -2,6 +2,7 @@ import { execFileSync } from 'node:child_process';
 import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { permissionTexts } from '@/i18n/permissions';
+import { flavourConstants } from './flavourConstants';
 
 const root = path.join(__dirname, '..', '..');
 const settings = {
@@ -36,6 +37,8 @@ test('registers return addresses and permissions in phone builds', () => {
   const comesBackTo = ['com.googleusercontent.apps.7', 'com.googleusercontent.apps.8', 'fb9'];
   expect(kinds).toEqual(expect.arrayContaining(['tovalune', 'widget-deeplink', 'https', ...comesBackTo]));
   expect([appId, application.$['android:allowBackup']]).toEqual(['com.example.journal', 'false']);
+  // Without it, the service's push messages use a channel that the user doesn't know.
+  expect(valuesOf(application['meta-data'], 'value')).toContain(flavourConstants.CHANNEL_ID);
   expect(valuesOf(manifest['uses-permission'], 'name')).toEqual(
     expect.arrayContaining(
       ['SCHEDULE_EXACT_ALARM', 'USE_BIOMETRIC'].map((name) => `android.permission.${name}`),

@@ -1,5 +1,8 @@
 import { WorkoutActivityType } from '@kingstinct/react-native-healthkit/types';
+import { readFileSync } from 'node:fs';
 import { Linking } from 'react-native';
+import { requestPermission } from 'react-native-health-connect';
+import { healthKindNames } from '@/domain/catalogues/healthKinds';
 import german from '@/i18n/gr/lists';
 import { healthConnect, openSettings } from './healthConnect';
 import { HealthAccessDenied } from './HealthAccessDenied';
@@ -29,7 +32,7 @@ jest.mock('@kingstinct/react-native-healthkit', () => {
 });
 jest.mock('react-native-health-connect', () => ({
   initialize: async () => true,
-  requestPermission: async () => mockAllowed,
+  requestPermission: jest.fn(async () => mockAllowed),
   getGrantedPermissions: async () => mockAllowed,
   getSdkStatus: async () => 2,
   SdkAvailabilityStatus: { SDK_UNAVAILABLE_PROVIDER_UPDATE_REQUIRED: 2 },
@@ -138,6 +141,15 @@ test('reads all pages of Health Connect and aggregates steps by day', async () =
   expect(await healthConnect.averages('heartRate', midnight, end)).toEqual([
     { from: midnight, to: end, value: 65, known: 300 },
   ]);
+});
+
+test('asks Health Connect for the access that the Android build declares', async () => {
+  await healthConnect.connect([...healthKindNames]);
+  const [asked] = jest.mocked(requestPermission).mock.lastCall!;
+  const words = asked.map(({ recordType }) => recordType.replace('Session', '').split(/\B(?=[A-Z])/));
+  const wanted = words.map((parts) => `android.permission.health.READ_${parts.join('_').toUpperCase()}`);
+  const { permissions } = JSON.parse(readFileSync('app.json', 'utf8')).expo.android;
+  expect(permissions.filter((name: string) => name.includes('.health.')).sort()).toEqual(wanted.sort());
 });
 
 test('reads only permitted kinds, reports refusals and opens the store for a missing app', async () => {

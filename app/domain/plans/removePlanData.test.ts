@@ -23,6 +23,7 @@ const records: Record<string, [unknown, unknown]> = {
     [{ date_time: 'b', data: [{ firstStackId: 6, secondStackId: 6 }] }],
   ],
   [apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT]: [[ofPlan, { stack_id: '5' }, ofOtherPlan], [ofOtherPlan]],
+  [apiEndpoints.CYCLE_SETTINGS]: [[ofPlan, ofOtherPlan], [ofOtherPlan]],
   [apiEndpoints.GET_GOALS]: [
     {
       goals: { weight: 70 },

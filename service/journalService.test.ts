@@ -522,6 +522,26 @@ test('removes a medication’s interactions and effects from the plan when it is
   });
 });
 
+test('finds interactions of medications, whichever name they were given, until one is deleted', async () => {
+  const { post, fetchAll, planId } = await startService();
+  const addMedication = async (name: string) => {
+    const plans_array = [{ stack_id: planId, name, dose: '1', unit: 1, weekly_time: [] }];
+    return (await post('api/stacks/add_or_edit_supp', { plans_array })).data[0].id;
+  };
+  const fetchInteractions = async (since = '') =>
+    (await fetchAll(since))[planPagePath + planId].all_interactions;
+  await addMedication('Ramipril');
+  await addMedication('Acetaminophen');
+  const { complete_offline_date: before } = await fetchAll();
+  expect(await fetchInteractions()).toEqual([]);
+  const aspirin = await addMedication('Acetylsalicylsäure');
+  await addMedication('ibuprofen');
+  const pairs = (await fetchInteractions(before)).map(({ name1, name2 }: Answer) => `${name1}, ${name2}`);
+  expect(pairs).toEqual(['ibuprofen, Acetylsalicylsäure', 'ibuprofen, Ramipril']);
+  await post('api/stacks/delete_from_stack', { ele: aspirin });
+  expect(await fetchInteractions(before)).toMatchObject([{ name2: 'Ramipril', inter_type: 1 }]);
+});
+
 test('logs all items of a plan that are due at the ticked time, only once', async () => {
   const { post, fetchAll, planId } = await startService();
   const pill = (name: string, dose_time: string, more: object = {}) => ({

@@ -13,6 +13,8 @@ import { planPageKey } from '@/domain/records/storedRecords';
 import { healthRecordTables, type Account, type StoredRow, type Row, type Table } from './account';
 import { careTeamOf } from './careTeam';
 import { everydayFoods } from './foods';
+import { findInteractions } from './interactions';
+import { languageOf } from './languages';
 import { medications } from './medications';
 import { timeNow } from './writes/types';
 
@@ -136,6 +138,11 @@ function createPlanPage(account: Account, plan: Row): Row {
   const builtIn = itemListsOf(account, plan.id, (tracker) => tracker.builtIn);
   const { made_on, all_interactions = [], overall_effects = [], ...meta } = plan;
   const items = account.rows<Item>('items').filter((item) => sameId(item.stack_id, plan.id));
+  const interactions = findInteractions(
+    itemsOf(account, plan.id, 'medication'),
+    dayOf(timeNow(account)),
+    languageOf(account),
+  );
   return {
     stack_meta: [
       {
@@ -151,7 +158,7 @@ function createPlanPage(account: Account, plan: Row): Row {
     trackers_reminders: builtIn,
     is_owner: true,
     total_reminders: items.reduce((total, item) => total + timesOf(item).length, 0),
-    all_interactions,
+    all_interactions: [...all_interactions, ...interactions],
     overall_effects,
   };
 }

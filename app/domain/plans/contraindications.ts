@@ -5,6 +5,10 @@ import type { Id } from '../records/records';
 import { pregnancyPurpose } from './planPurposes';
 import { findPlanSubjects } from './suggestions';
 
+/** Why two medications shouldn't be taken together. `service/interactions` has the notes for users. */
+export type InteractionReason =
+  'bleeding' | 'builds up' | 'heart and kidneys' | 'same kind' | 'same ingredient' | 'clotting';
+
 interface Contraindication {
   /** The English names of items that aren't suggested, separated by commas. */
   items: string;
@@ -13,6 +17,8 @@ interface Contraindication {
    * conditions, and of medications. "Pregnancy" stands for all conditions that are a pregnancy.
    */
   avoidWith: readonly string[];
+  /** Set if `avoidWith` has medications. Users who take one with an item are told about it. */
+  reason?: InteractionReason;
 }
 
 const weakKidneys =
@@ -27,25 +33,40 @@ const heartMedications = [
   'Nifedipine, Olmesartan, Ramipril, Spironolactone, Telmisartan, Torasemide, Valsartan, Verapamil',
 ];
 
+/** Painkillers that calm inflammation. */
+const antiInflammatories =
+  "Celecoxib, Children's ibuprofen, Diclofenac, Etoricoxib, Ibuprofen, Infant ibuprofen, Ketorolac, Meloxicam, Naproxen";
+/** With those that are applied to the skin. */
+const allAntiInflammatories = `${antiInflammatories}, Diclofenac gel`;
+
 export const contraindications: readonly Contraindication[] = [
   {
-    // These strain heart and kidneys, harm an unborn child, cause bleeding in stomach, gut and head, and
-    // raise the level of other medications. They can trigger an attack in some people with inflamed airways.
-    items: 'Ibuprofen, Diclofenac, Diclofenac gel',
+    // These strain heart and kidneys, harm an unborn child, and cause bleeding in stomach, gut and head. They
+    // can trigger an attack in some people with inflamed airways.
+    items: allAntiInflammatories,
     avoidWith: [
       'Heart and circulation, Kidneys and bladder, Cancer, Pregnancy, Infertility, Organ transplant',
       'Pulmonary hypertension, Metabolic syndrome, Stroke, Mini-stroke (TIA), Concussion, Traumatic brain injury',
       "Crohn's disease, Ulcerative colitis, Microscopic colitis, Diverticular disease, Gastritis, Stomach ulcer",
       'Liver cirrhosis, Hemophilia, Low platelets (thrombocytopenia), Clotting disorder (thrombophilia)',
-      'Apixaban, Edoxaban, Rivaroxaban, Phenprocoumon, Warfarin, Clopidogrel, Ticagrelor, Acetylsalicylic acid',
-      'Ciclosporin, Lithium carbonate, Methotrexate, Dexamethasone, Methylprednisolone, Prednisolone, Prednisone',
-      ...heartMedications,
-      // The same kind of medication must not be taken twice.
-      "Celecoxib, Children's ibuprofen, Diclofenac, Etoricoxib, Ibuprofen, Infant ibuprofen, Ketorolac, Meloxicam",
-      'Naproxen',
       'Asthma, Nasal polyps',
     ],
   },
+  { items: allAntiInflammatories, avoidWith: [antiInflammatories], reason: 'same kind' },
+  {
+    items: allAntiInflammatories,
+    avoidWith: [
+      'Apixaban, Edoxaban, Rivaroxaban, Phenprocoumon, Warfarin, Clopidogrel, Ticagrelor, Acetylsalicylic acid',
+      'Dexamethasone, Methylprednisolone, Prednisolone, Prednisone',
+    ],
+    reason: 'bleeding',
+  },
+  {
+    items: allAntiInflammatories,
+    avoidWith: ['Ciclosporin, Lithium carbonate, Methotrexate'],
+    reason: 'builds up',
+  },
+  { items: allAntiInflammatories, avoidWith: heartMedications, reason: 'heart and kidneys' },
   {
     // Painkillers make these conditions last, and the usual doses are for adults.
     items: 'Paracetamol, Ibuprofen, Diclofenac, Diclofenac gel',
@@ -58,6 +79,7 @@ export const contraindications: readonly Contraindication[] = [
       "Children's paracetamol, Infant paracetamol",
       'Hydrocodone and acetaminophen, Oxycodone and acetaminophen, Paracetamol and codeine',
     ],
+    reason: 'same ingredient',
   },
   {
     // The body already has too much iron, or gets it from blood transfusions.
@@ -77,7 +99,7 @@ export const contraindications: readonly Contraindication[] = [
   { items: 'Omega-3', avoidWith: ['Atrial fibrillation'] },
   { items: 'Iodine', avoidWith: ["Overactive thyroid (hyperthyroidism), Graves' disease"] },
   // These change how well the blood clots.
-  { items: 'Cranberry, Coenzyme Q10', avoidWith: ['Warfarin, Phenprocoumon'] },
+  { items: 'Cranberry, Coenzyme Q10', avoidWith: ['Warfarin, Phenprocoumon'], reason: 'clotting' },
   {
     // These slow the gut and the bladder, raise the pressure in the eyes, and confuse.
     items: 'Loperamide, Butylscopolamine, Diphenhydramine',
@@ -122,6 +144,9 @@ const doseFormSuffix = / (er|sr|xl|gel|injection|patch|tablets)$/;
 /** Splits a list of names, and turns them into lower case. */
 const splitNames = (text: string): string[] => text.toLowerCase().split(', ');
 
+/** Returns the name as the lists above have it: in lower case, without the dose form. */
+const toSubstance = (name: string): string => name.toLowerCase().replace(doseFormSuffix, '');
+
 /**
  * Returns a function that is true for items that may be suggested to a person whose plans have these
  * purposes, conditions and medications. It takes English names, and `medications` are English names, too.
@@ -140,10 +165,24 @@ export function createSafeItemFilter(
     ...conditions.map(({ condition }) => condition),
   ];
   const personSubjects = new Set(
-    [...subjects, ...medications].map((subject) => String(subject).toLowerCase().replace(doseFormSuffix, '')),
+    [...subjects, ...medications].map((subject) => toSubstance(String(subject))),
   );
   const unsafeItems = contraindications
     .filter(({ avoidWith }) => avoidWith.flatMap(splitNames).some((name) => personSubjects.has(name)))
     .flatMap(({ items }) => splitNames(items));
   return (name: string): boolean => !unsafeItems.includes(name.toLowerCase());
+}
+
+/**
+ * Returns why two medications shouldn't be taken together; undefined if these lists know no reason. Takes
+ * English names. Gels are left out, as hardly anything of them reaches the blood.
+ */
+export function findInteraction(a: string, b: string): InteractionReason | undefined {
+  const [first, second] = [a, b].map(toSubstance);
+  if (first === second || [a, b].some((name) => / gel$/i.test(name))) return undefined;
+  return contraindications.find(({ items, avoidWith, reason }) => {
+    const [itemNames, others] = [splitNames(items), avoidWith.flatMap(splitNames)];
+    const isPair = (item: string, other: string) => itemNames.includes(item) && others.includes(other);
+    return reason && (isPair(first, second) || isPair(second, first));
+  })?.reason;
 }

@@ -146,3 +146,17 @@ test('clears nothing on an empty list, but removes items that were deleted on an
   const whole = { [apiEndpoints.GET_CREATE_LOG_ENDPOINT]: { stacks: [plan([{ id: 1000006 }])] } };
   expect((await merged(cached, { ...page, ...whole }, info)).activity).toEqual([{ id: 1000006 }]);
 });
+
+test('removes the interactions of a medication that another phone has deleted or replaced', async () => {
+  const [ramipril, ibuprofen] = ['Ramipril', 'Ibuprofen'].map((ele_name, id) => ({ id, ele_name }));
+  const all_interactions = [{ name1: 'Ramipril', name2: 'Ibuprofen' }];
+  const cached = { [info]: { trackers: [ramipril, ibuprofen], all_interactions } };
+  const mergeMedications = (trackers: object[]) => {
+    const stacks = [{ ...plan([]), trackers }];
+    const page = { trackers, all_interactions: [], is_owner: true };
+    return merged(cached, { [info]: page, [apiEndpoints.GET_CREATE_LOG_ENDPOINT]: { stacks } }, info);
+  };
+  expect((await mergeMedications([ramipril, ibuprofen])).all_interactions).toEqual(all_interactions);
+  for (const left of [[], [ramipril], [ramipril, { ...ibuprofen, ele_name: 'Paracetamol' }]])
+    expect((await mergeMedications(left)).all_interactions).toEqual([]);
+});

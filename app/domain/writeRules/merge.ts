@@ -1,7 +1,9 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CachedRecords } from '../records/cachedRecords';
 import { isLocalId, isReadingId } from '../records/localIds';
+import { removeEffectsOf } from '../planItems/itemFacts';
 import { groupByPlan } from '../planItems/itemViews';
+import { recordName } from '../planItems/listedItems';
 import { removePlanData } from '../plans/removePlanData';
 import { isDeleted } from '../plans/planList';
 import type {
@@ -226,6 +228,8 @@ function mergePlans(records: CachedRecords, answer: OfflineData): void {
       stacks: merged.filter((plan) => !isDeleted(plan)),
     });
   }
+  // Before the pages are merged: they may bring new effects.
+  for (const plan of freshStacks ?? []) dropOldEffects(records, plan);
   for (const plan of merged) mergePlanPage(records, plan.id, answer[planPageKey(plan.id)]);
   for (const plan of freshStacks ?? []) {
     dropMissingItems(records, plan);
@@ -318,6 +322,17 @@ function dropMissingItems(records: CachedRecords, plan: CarePlan): void {
     return rows && present ? [[pageList, rows.filter((row) => present.some(({ id }) => id === row.id))]] : [];
   });
   records.set(key, { ...info, ...Object.fromEntries(kept) });
+}
+
+/** Removes the interactions and effects of medications that were deleted or renamed on another phone. */
+function dropOldEffects(records: CachedRecords, { id, trackers }: CarePlan): void {
+  const key = planPageKey(id);
+  const info = records.get(key);
+  if (!info?.trackers || !trackers) return;
+  const isInPlan = (item: Row) => trackers.some((other) => sameName(recordName(other), recordName(item)));
+  const removed = info.trackers.filter((item) => !isInPlan(item));
+  const effects = removed.reduce((left, item) => removeEffectsOf(item, left), info);
+  if (removed.length > 0) records.set(key, { ...info, ...effects });
 }
 
 /** Removes goals whose measurement was deleted from the plan. */

@@ -10,6 +10,7 @@ import { AppText, HeaderText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { displayName } from '@/domain/catalogues/displayName';
 import type { PlanView } from '@/domain/plans/planView';
+import type { PlanInteraction } from '@/domain/records/records';
 import { numberText } from '@/i18n/numbers';
 import { plural } from '@/i18n/plural';
 import { joinWithCommas } from '@/i18n/punctuation';
@@ -18,19 +19,21 @@ import type { PlanPage } from './PlanPage';
 
 type Notes = 'doses' | 'interactions' | 'effects';
 
+const isHarmful = ({ inter_type }: PlanInteraction): boolean => Number(inter_type) === 1;
+
 /**
  * Chips with notes on the plan's medications: doses that are too high or too low, interactions and
  * effects. Each opens a sheet.
  */
 export const MedicationNotes = observer(({ page: { view } }: { page: PlanPage }) => {
   const [open, setOpen] = useState<Notes | null>(null);
-  const { doseStatusArray, interactionLength, effectsArray } = view;
+  const { doseStatusArray, interactionArray, interactionLength, effectsArray } = view;
   const [doses, effects] = [doseStatusArray.length, effectsArray.length];
   const notes: { key: Notes; emoji: string; label: string; count: number }[] = [
     { key: 'doses', emoji: '⚠️', label: plural('plan_dose_notes', doses), count: doses },
     {
       key: 'interactions',
-      emoji: '🔗',
+      emoji: interactionArray.some(({ data }) => data.some(isHarmful)) ? '⚠️' : '🔗',
       label: plural('plan_interactions', interactionLength),
       count: interactionLength,
     },

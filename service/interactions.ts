@@ -1,0 +1,56 @@
+import { sameName } from '@/domain/basics/same';
+import { isOver } from '@/domain/planItems/itemFacts';
+import type { ItemRow } from '@/domain/planItems/itemForms';
+import { recordName } from '@/domain/planItems/listedItems';
+import { findInteraction, type InteractionReason } from '@/domain/plans/contraindications';
+import type { PlanInteraction } from '@/domain/records/records';
+import type { Language } from './languages';
+import { englishNameOf } from './medications';
+
+const notes: Record<InteractionReason, Record<Language, string>> = {
+  'heart and kidneys': {
+    en: 'This kind of painkiller can raise your blood pressure, weaken heart and blood pressure medication, and strain your kidneys. Ask which painkiller suits you better.',
+    gr: 'Diese Art Schmerzmittel kann den Blutdruck erhöhen, Herz- und Blutdruckmittel schwächen und die Nieren belasten. Frag, welches Schmerzmittel besser zu dir passt.',
+  },
+  bleeding: {
+    en: 'Together, they can cause bleeding, most of all in the stomach. Ask which painkiller suits you better.',
+    gr: 'Zusammen können sie Blutungen auslösen, vor allem im Magen. Frag, welches Schmerzmittel besser zu dir passt.',
+  },
+  'builds up': {
+    en: 'The painkiller can strain your kidneys, and too much of the other medication may then stay in your body. Ask which painkiller suits you better.',
+    gr: 'Das Schmerzmittel kann die Nieren belasten, und vom anderen Medikament bleibt dann vielleicht zu viel im Körper. Frag, welches Schmerzmittel besser zu dir passt.',
+  },
+  'same kind': {
+    en: 'Both are the same kind of painkiller. Together, they harm stomach and kidneys without helping more.',
+    gr: 'Beides ist die gleiche Art Schmerzmittel. Zusammen schaden sie Magen und Nieren, ohne besser zu helfen.',
+  },
+  'same ingredient': {
+    en: 'Both contain the same painkiller. Too much of it harms the liver.',
+    gr: 'Beide enthalten dasselbe Schmerzmittel. Zu viel davon schadet der Leber.',
+  },
+  clotting: {
+    en: 'It can change how well your blood thinner works. Ask before you take both.',
+    gr: 'Es kann verändern, wie gut dein Blutverdünner wirkt. Frag nach, bevor du beides nimmst.',
+  },
+};
+
+/** In `inter_type`: take care with these two. */
+const harmful = 1;
+
+/** Finds the medications of a plan that shouldn't be taken together on this day. */
+export function findInteractions(
+  medications: readonly ItemRow[],
+  day: string,
+  language: Language,
+): PlanInteraction[] {
+  const names = medications.filter((item) => !isOver(item, day)).map((item) => String(recordName(item)));
+  const uniqueNames = names.filter(
+    (name, place) => names.findIndex((other) => sameName(other, name)) === place,
+  );
+  return uniqueNames.flatMap((name1, place) =>
+    uniqueNames.slice(place + 1).flatMap((name2) => {
+      const reason = findInteraction(englishNameOf(name1), englishNameOf(name2));
+      return reason ? [{ name1, name2, inter_type: harmful, note: notes[reason][language] }] : [];
+    }),
+  );
+}

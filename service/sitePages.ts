@@ -2,6 +2,9 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import path from 'node:path';
 import { profileImageData } from '@/domain/account/avatars';
 import { sameId } from '@/domain/basics/same';
+import { caregiverName } from '@/domain/records/careTeam';
+import type { CaregiverRecord } from '@/domain/records/records';
+import type { Account } from './account';
 import { accountTextsFor } from './accountTexts';
 import { AppFiles } from './appFiles';
 import { escapeHtml, htmlPage } from './htmlPages';
@@ -27,9 +30,12 @@ function lessonPage(
   return htmlPage(
     translateStoreText(lesson.lesson_name, language),
     `${text}<a class="button" href="/${lesson.link}">${translate(lesson.linkText)}</a>`,
-    language === 'gr' ? 'de' : 'en',
+    htmlLanguageOf(language),
   );
 }
+
+/** Returns the language's code in HTML. */
+const htmlLanguageOf = (language: Language): string => (language === 'gr' ? 'de' : 'en');
 
 /** Returns the language of the signed-in user, or of the browser. */
 function findReaderLanguage(service: JournalService, request: FastifyRequest): Language {
@@ -54,12 +60,36 @@ export function personPage(service: JournalService, name: string): string | unde
   return htmlPage(person.name, `<p style="font-size: 4rem">${emoji}</p>${plans.join('')}`);
 }
 
-const doctorPage = htmlPage(
-  'Speak with a doctor',
-  `<p>In an emergency call 112, or your local emergency number.</p>
-   <p>For everything else, call your doctor's office. Have ready what bothers you, since when, and which
-   medications you take: your reports show all of it.</p>`,
-);
+const doctorTexts: Record<Language, Record<'title' | 'emergency' | 'noDoctor' | 'preparation', string>> = {
+  en: {
+    title: 'Speak with a doctor',
+    emergency: 'In an emergency, call your local emergency number.',
+    noDoctor: 'Add your doctor to your care team, with a phone number, to call from here.',
+    preparation:
+      'Have ready what bothers you, since when, and which medications you take: your reports show all of it.',
+  },
+  gr: {
+    title: 'Mit einem Arzt sprechen',
+    emergency: 'Ruf im Notfall die örtliche Notrufnummer an.',
+    noDoctor:
+      'Nimm deine Ärztin oder deinen Arzt mit Telefonnummer ins Betreuungsteam auf, um von hier aus anzurufen.',
+    preparation:
+      'Halt bereit, was dich plagt, seit wann, und welche Medikamente du nimmst: Das alles steht in deinen Berichten.',
+  },
+};
+
+/** Returns the page with links that call the doctors in the user's care team, or a note on how to add one. */
+function doctorPage(account: Account | undefined, language: Language): string {
+  const { title, emergency, noDoctor, preparation } = doctorTexts[language];
+  const links = (account?.rows<CaregiverRecord>('caregivers') ?? []).flatMap((caregiver) => {
+    const phone = caregiver.ophone || caregiver.mphone;
+    if (caregiver.type !== 'doctor' || !phone) return [];
+    return `<a class="button" href="tel:${escapeHtml(phone)}">📞 ${escapeHtml(caregiverName(caregiver))}</a>`;
+  });
+  const paragraphs = [emergency, ...(links.length > 0 ? links : [noDoctor]), preparation];
+  const text = paragraphs.map((paragraph) => `<p>${paragraph}</p>`).join('');
+  return htmlPage(title, text, htmlLanguageOf(language));
+}
 
 const pharmacyPage = htmlPage(
   'Order at your pharmacy',
@@ -111,7 +141,10 @@ export function addSitePages(server: FastifyInstance, service: JournalService): 
         .send(part.body);
     },
   );
-  server.get('/pages/visit-doc', (_, reply) => reply.type('text/html').send(doctorPage));
+  server.get('/pages/visit-doc', (request, reply) => {
+    const account = service.findSignedIn(readSession(request));
+    return reply.type('text/html').send(doctorPage(account, findReaderLanguage(service, request)));
+  });
   server.get('/pages/pharmacy', (_, reply) => reply.type('text/html').send(pharmacyPage));
   server.get('/pages/pharmacy-partners', (_, reply) => reply.type('text/html').send(partnerPage));
   for (const others of ['partner', 'follow', 'form']) {

@@ -12,7 +12,7 @@ export interface WebPageProps {
   onHistory?: (canGoBack: boolean) => void;
   /** Receives the links that the user taps instead of opening them in the view. */
   onLink?: (address: string) => void;
-  /** Passes the app's dark mode on to the page, which would otherwise follow the system. */
+  /** True if the app is dark. Keeps the page from flashing white on phones until it has loaded. */
   dark?: boolean;
   ref?: React.Ref<WebPageHandle>;
 }

@@ -43,7 +43,7 @@ function interceptLinks(page: Document, onLink: (address: string) => void): void
  * first.
  */
 export function WebPage(props: WebPageProps) {
-  const { address, onLoading, onFailure, onHistory, onLink, dark, ref } = props;
+  const { address, onLoading, onFailure, onHistory, onLink, ref } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const pageCount = useRef(0);
   useImperativeHandle(ref, () => ({
@@ -79,14 +79,8 @@ export function WebPage(props: WebPageProps) {
       title={address}
       onLoad={onLoad}
       onError={onFailure}
-      // Selects the light or dark style of a page that has both.
-      style={{
-        flex: 1,
-        width: '100%',
-        border: 0,
-        backgroundColor: dark ? 'transparent' : 'white',
-        colorScheme: dark ? 'dark' : 'light',
-      }}
+      // Pages with a light and a dark style show that of the app: frames inherit its `color-scheme`.
+      style={{ flex: 1, width: '100%', border: 0 }}
     />
   );
 }

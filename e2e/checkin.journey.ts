@@ -106,7 +106,7 @@ test('keeps an unsaved check-in offline and across a restart, and sends it once'
   await phone.getByRole('heading', { name: 'Reports' }).waitFor();
   await phone.reload();
   await phone.getByRole('tab', { name: 'Check-in' }).tap();
-  await row(phone, /^Stool, Been to the bathroom/).waitFor();
+  await row(phone, /^Stool, 1 of 1 done/).waitFor();
 
   await phone.context().setOffline(false);
   await waitUntil('the service has it', async () => (await fetchNewestLogs(phone)).some(hasStoolOfType(2)));

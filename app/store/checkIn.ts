@@ -1,3 +1,4 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayOf, dayText } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
 import type { ScreenName } from '@/domain/catalogues/route';
@@ -6,8 +7,11 @@ import type { CheckIn } from '@/domain/checkIn/checkIn';
 import { toTakenDoses, hasDosesOfOtherPlans, type KnownDoses } from '@/domain/checkIn/assignDoses';
 import { daysOfLogs } from '@/domain/checkIn/logs';
 import { countUsage, stepsInUse, type CheckInStep } from '@/domain/checkIn/steps';
+import { createSamePersonCheck } from '@/domain/plans/persons';
 import { findPlanOrFirst, type PlanListEntry } from '@/domain/plans/planList';
+import type { DayReminder } from '@/domain/records/dayReminders';
 import type { Id } from '@/domain/records/records';
+import { occurrencesOn } from '@/domain/reminders/occurrences';
 import type { TakenDose } from '@/domain/reminders/takenIndex';
 import translations from '@/i18n/translations';
 import type { AppStage } from '@/platform/appState';
@@ -18,6 +22,7 @@ import { journal } from '@/services/data';
 import { scheduleNudge } from '@/services/reminders/nudges';
 import type { GlobalStore } from './GlobalStore';
 import { OpenCheckIn } from './OpenCheckIn';
+import { record } from './records';
 
 /** The id of the notification about an unfinished check-in, and its delay in milliseconds. */
 const unfinishedNoticeId = '2006';
@@ -69,6 +74,17 @@ export class CheckIns {
     const { planlist } = this.responses;
     const chosen = planlist.find(({ key }) => sameId(key, journal.currentId(planId)));
     return chosen ?? findPlanOrFirst(this.defaultPlanChoices, journal.currentId(this.user_default_plan));
+  }
+
+  /** The reminders of the check-in's day, from all plans of its person. */
+  get remindersOfCheckIn(): readonly DayReminder[] {
+    const store = this as unknown as GlobalStore;
+    const day = dayOf(this.checkIn.time);
+    const isSelectedDay = day === dayText(store.calendarDate);
+    const reminders = isSelectedDay ? store.REMINDERS : occurrencesOn(day, store.reminderBook);
+    const planId = store.planOfCheckIn(this.checkIn)?.key;
+    const isForOnePerson = createSamePersonCheck(record(apiEndpoints.GET_PLAN_LIST_STACK));
+    return reminders.filter(({ stack_id }) => isForOnePerson(stack_id, planId));
   }
 
   /**

@@ -189,13 +189,18 @@ function describeEntries(
 }
 
 /** Returns the text below the step's name: its entries, or a question if there are none. */
-export function describeStep(checkIn: CheckIn, step: CheckInStep, format: TextFormat): string {
+export function describeStep(
+  checkIn: CheckIn,
+  step: CheckInStep,
+  format: TextFormat,
+  textWithoutEntries = translations[step.question],
+): string {
   const factors = describeEntries(checkIn, stepOf('factor'), findLooseFactors(checkIn, step), format);
   const parts = [
     describeEntries(checkIn, step, shownEntriesOf(checkIn, step), format),
     factors && titleAndText(translations.jfactor, factors),
   ];
-  return joinWithCommas(parts) || translations[step.question];
+  return joinWithCommas(parts) || textWithoutEntries;
 }
 
 const isFilled = (checkIn: CheckIn, step: CheckInStep): boolean => badgeOf(checkIn, step) !== undefined;

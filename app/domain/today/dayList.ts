@@ -1,8 +1,10 @@
 import { createPersonLookup } from '../plans/persons';
 import { addDays, dayText } from '../basics/dates';
 import { displayName } from '../catalogues/displayName';
+import type { TrackerKind } from '../catalogues/trackers';
 import { getMedicationName } from '../logs/findMedication';
 import { isOver } from '../planItems/itemFacts';
+import { kindOfReminder } from '../reminders/answerKinds';
 import { countsForDay, isOpen, reminderKey } from '../reminders/reminderState';
 import { reminderName } from '../reminders/reminderTexts';
 import type { DayReminder, DaySection } from '../records/dayReminders';
@@ -19,6 +21,13 @@ export function filterByType(
   if (types.length === 0) return reminders;
   return reminders.filter((reminder) => 'type' in reminder && types.includes(String(reminder.type)));
 }
+
+/** Returns the reminders that are answered in this tracker's step of the check-in. */
+export const filterByTracker = (reminders: readonly DayReminder[], tracker: TrackerKind): DayReminder[] =>
+  reminders.filter((reminder) => {
+    const kind = kindOfReminder(reminder);
+    return (kind === 'vital' ? 'measurement' : kind) === tracker;
+  });
 
 /** For this many days after its end, a medication can be mistaken for another person's. */
 const recentDays = 14;

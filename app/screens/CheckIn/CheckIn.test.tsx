@@ -2,12 +2,15 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayOf } from '@/domain/basics/dates';
 import { blankEntry } from '@/domain/checkIn/checkIn';
+import { stepOf } from '@/domain/checkIn/steps';
 import { journal } from '@/services/data';
 import { logBook } from '@/services/logBook';
+import { takeReminder } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
 import { writeStored } from '@/store/stored';
 import CheckIn from './CheckIn';
 import { CheckInHeader } from './CheckInHeader';
+import { StepRow } from './StepRow';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
@@ -81,4 +84,23 @@ test('keeps the plan and the day when the entries are cleared', async () => {
   await waitFor(() => expect(checkIn.hasEntries).toBe(false));
   expect([checkIn.planId, dayOf(checkIn.time)]).toEqual([leosPlan, day]);
   expect(day < GlobalStore.today).toBe(true);
+});
+
+test('says how many of the person’s doses were taken, in place of a question', async () => {
+  await openCheckInWithChild();
+  const everyDay = { on_sun: 1, on_mon: 1, on_tue: 1, on_wed: 1, on_thu: 1, on_fri: 1, on_sat: 1 };
+  const createPill = (id: number, stack_id: number) => ({
+    id,
+    stack_id,
+    med_id: id,
+    med_name: `Pill ${id}`,
+    dose_q1: 1,
+    tracker_frequency: [{ id: 100 + id, dose_time: '00:00:00', ...everyDay }],
+  });
+  const supp_reminders = [createPill(1, ownPlan), createPill(2, ownPlan), createPill(3, leosPlan)];
+  GlobalStore.responseArray = { ...GlobalStore.responseArray, supp_reminders: supp_reminders as never };
+  render(<StepRow step={stepOf('medication')} onPress={() => undefined} />);
+  screen.getByText('Have you taken it?');
+  await act(() => takeReminder(GlobalStore.remindersOfCheckIn[0]));
+  await screen.findByText('1 of 2 done');
 });

@@ -3,21 +3,26 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { Row } from '@/components/lists/Row';
 import { badgeOf, describeStep, type CheckInStep } from '@/domain/checkIn/steps';
+import { filterByTracker, progressOf } from '@/domain/today/dayList';
 import { parseTime } from '@/domain/basics/dates';
 import { clockText } from '@/i18n/clock';
 import { shortDateText } from '@/i18n/dates';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 
 const clock = (time: string) => clockText(parseTime(time));
 
-/** Returns what the row shows of the step's entries. */
+/** "1 of 2 done", as on Today. Undefined while none of the tracker's reminders is done. */
+function getProgressText({ kind }: CheckInStep): string | undefined {
+  const progress = progressOf(filterByTracker(GlobalStore.remindersOfCheckIn, kind));
+  return progress.done > 0 ? fill(translations.today_progress, progress) : undefined;
+}
+
+/** Returns what the row shows: the step's entries, the progress of its reminders, or a question. */
 function describeRow(step: CheckInStep) {
   const { state } = GlobalStore.checkIn;
-  return {
-    badge: badgeOf(state, step),
-    text: describeStep(state, step, { clock, day: shortDateText, isCelsius: GlobalStore.readsCelsius() }),
-  };
+  const format = { clock, day: shortDateText, isCelsius: GlobalStore.readsCelsius() };
+  return { badge: badgeOf(state, step), text: describeStep(state, step, format, getProgressText(step)) };
 }
 
 /** The row of a tracker in the check-in, with a summary and the number of its entries. */

@@ -54,7 +54,7 @@ test('adds, logs, edits and deletes medications offline, and syncs each once', a
   await press(phone, /^How to take it/);
   await phone.getByRole('radio', { name: 'With food' }).tap();
   await press(phone, 'Done');
-  await press(phone, /^What it’s for/);
+  await press(phone, /^Symptom it eases/);
   await phone.getByRole('radio', { name: 'Tingling nose' }).tap();
   await press(phone, 'Add a time');
   await press(phone, 'Done');

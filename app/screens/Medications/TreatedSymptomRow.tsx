@@ -29,7 +29,7 @@ export const TreatedSymptomRow = observer(({ draft }: { draft: ItemDraft }) => {
     <>
       <Row
         icon="pulse"
-        name={translations.medication_for}
+        name={translations.medication_eases}
         state={chosen ? displayName(recordName(chosen)) : translations.medication_for_nothing}
         onPress={() => setOpen(true)}
       />

@@ -61,6 +61,8 @@ export default {
   dose_how_much: 'How much do you take each time?',
   color_and_form: 'Color and shape',
   take_as_needed: 'Only when I need it',
+  // Below “Reminders”, while “Only when I need it” is on
+  no_reminders_as_needed: 'We won’t remind you of it.',
   dose_unit: 'Unit',
   // Asked beside an amount that was typed: milligrams, tablets …
   dose_which_unit: 'Which unit?',
@@ -70,7 +72,7 @@ export default {
   medication_from: 'From {start}',
   medication_until: '{start} to {end}',
   // The symptom against which it is taken
-  medication_for: 'What it’s for',
+  medication_eases: 'Symptom it eases',
   // A choice: it isn’t taken for a symptom
   medication_for_nothing: 'No symptom',
   // How many doses are in the box

@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react';
 import { Component, useEffect } from 'react';
-import { StyleSheet, View, type TextStyle } from 'react-native';
+import { StyleSheet, View, type TextStyle, type ViewStyle } from 'react-native';
 import { Button, TextButton } from '@/components/buttons/Button';
 import { hasScreen } from '@/components/pages/hasScreen';
 import type { Navigation, ScreenProps } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
 import { AppText, HeaderText } from '@/components/look/texts';
+import { AppMark } from '@/components/pictures/AppMark';
 import { fillPlaceholders } from '@/components/look/fillPlaceholders';
 import { showHint } from '@/components/sheets/Toast';
 import { outsideServices } from '@/config/outsideServices';
@@ -143,12 +144,22 @@ class SignUpScreen extends Component<Props> {
 }
 export default observer(SignUpScreen);
 
+const titleStyle: ViewStyle = {
+  flexDirection: 'row',
+  flexWrap: 'wrap',
+  justifyContent: 'space-between',
+  columnGap: 12,
+};
+
 /** The page's title. It isn't in the header, because its second line is too long for it. */
 const SignUpTitle = observer(() => (
   <View style={{ gap: 4 }}>
-    <HeaderText type="screenTitle" aria-level={1}>
-      {translations.signup}
-    </HeaderText>
+    <View style={titleStyle}>
+      <HeaderText type="screenTitle" aria-level={1}>
+        {translations.signup}
+      </HeaderText>
+      <AppMark />
+    </View>
     <AppText type="note">{translations.signup_subtitle}</AppText>
   </View>
 ));

@@ -35,10 +35,21 @@ export function FaceChoice({ label, names, chosen, onChoose, description }: Face
         ))}
       </View>
       <View aria-live="polite" style={styles.said}>
-        {chosen !== null && (
+        {chosen !== null ? (
           <View style={[styles.badge, { backgroundColor: `${faceColors[chosen]}38` }]}>
             <AppText type="strongText">{description}</AppText>
           </View>
+        ) : (
+          !isNarrow && (
+            // Screen readers read the names of the faces.
+            <View aria-hidden style={styles.ends}>
+              {[names[0], names.at(-1)].map((name) => (
+                <AppText key={name} type="note">
+                  {name}
+                </AppText>
+              ))}
+            </View>
+          )
         )}
       </View>
     </>
@@ -78,6 +89,7 @@ const useStyles = themedStyles(({ radius, space }) => ({
   third: { width: '33%', maxWidth: 52 },
   // Reserve the badge's height, so that nothing moves when it appears.
   said: { minHeight: 32, alignItems: 'center' },
+  ends: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'space-between', columnGap: space.m },
   badge: {
     minHeight: 32,
     justifyContent: 'center',

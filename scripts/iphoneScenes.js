@@ -26,20 +26,24 @@ const addStart = (appDelegate) =>
   }).contents;
 
 const windowCreation = '    let window = UIWindow(windowScene: windowScene)\n';
-const patchedCreation = `    let runningApp = provider.window?.rootViewController
-    provider.window?.rootViewController = nil
-${windowCreation}`;
+const patchedCreation = `    let runningWindow = provider.window
+    runningWindow?.windowScene = windowScene
+    let window = runningWindow ?? UIWindow(windowScene: windowScene)
+`;
 const startCall = /^ {4}factory\.startReactNative\([^]*?^ {4}\)\n/m;
 
-/** Lets a new window show the running app instead of starting it again. Throws if Expo looks different now. */
+/**
+ * Shows the running app in its own window instead of starting it again. Sheets that opened in the background belong to
+ * this window: in a new one, they would stay invisible, and keep all other sheets from opening. Throws if Expo looks
+ * different now.
+ */
 function patchSceneDelegate(source) {
   if (source.includes(patchedCreation)) return source;
   if (!source.includes(windowCreation) || !startCall.test(source))
     throw new Error('Expo looks different now: see whether scripts/iphoneScenes.js is still needed');
   return source.replace(windowCreation, patchedCreation).replace(
     startCall,
-    (call) => `    if let runningApp {
-      window.rootViewController = runningApp
+    (call) => `    if runningWindow != nil {
       window.makeKeyAndVisible()
     } else {
 ${call}    }

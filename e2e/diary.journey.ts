@@ -33,14 +33,17 @@ const text =
 const fetchEntries = async (page: Page, title: string): Promise<LogEntry[]> =>
   (await fetchAccountData(page)).logs.filter(({ diaryTitle }) => diaryTitle === title);
 
-/** Draws a picture that stays large when it is compressed. Returns its PNG in base64. */
+/**
+ * Draws a picture that has more than 64 kB when it is compressed: Chrome stores larger values in files of their
+ * own. Returns its PNG in base64.
+ */
 const createPhoto = (page: Page): Promise<string> =>
   page.evaluate(() => {
-    const canvas = Object.assign(document.createElement('canvas'), { width: 320, height: 200 });
+    const canvas = Object.assign(document.createElement('canvas'), { width: 640, height: 400 });
     const pen = canvas.getContext('2d')!;
-    for (let place = 0; place < 4000; place++) {
+    for (let place = 0; place < 16_000; place++) {
       pen.fillStyle = `hsl(${(place * 137) % 360} 80% 50%)`;
-      pen.fillRect((place * 7) % 320, (place * 13) % 200, 5, 5);
+      pen.fillRect((place * 7) % 640, (place * 13) % 400, 5, 5);
     }
     return canvas.toDataURL('image/png').split(',')[1];
   });
@@ -54,7 +57,7 @@ async function openDiaryEntry(page: Page) {
 }
 
 test('keeps an entry whole offline, across a restart and on another phone, and saves it unchanged', async () => {
-  const phone = await openSignedIn(service);
+  const phone = await openSignedIn(service, { storesOnDisk: true });
   await goOffline(phone);
   await dismissExplanation(phone);
   await press(phone, /^Journal/);

@@ -84,8 +84,8 @@ function connect(): Promise<IDBDatabase> {
 export const openDatabase = async (): Promise<void> => void (await connect().catch(() => undefined));
 
 /**
- * Runs one transaction. Resolves with the result of the request that `work` returns, once all writes are on
- * disk. Never resolves after `giveUpDatabase`.
+ * Runs one transaction. `work` returns its last request if it reads. Resolves with the result of that request,
+ * once all writes are on disk. Never resolves after `giveUpDatabase`.
  */
 export async function transact<T>(
   name: StoreName,
@@ -105,7 +105,12 @@ export async function transact<T>(
     };
     if (claim && name === 'rows' && mode === 'readwrite') runIfOwner(transaction, claim, start);
     else start();
-    transaction.oncomplete = () => resolve((request ? request.result : undefined) as T);
+    transaction.oncomplete = () => {
+      const finish = () => resolve((request ? request.result : undefined) as T);
+      // Chrome completes a committed transaction before it delivers values of more than 64 kB.
+      if (request?.readyState === 'pending') request.addEventListener('success', finish);
+      else finish();
+    };
     transaction.onabort = transaction.onerror = () => {
       if (!isGivenUp) reject(transaction.error);
     };

@@ -28,12 +28,14 @@ export function preloadRows(skippedRanges: KeyRange[]): void {
   preloadedRanges = starts.map((start, place) => [start, ends[place]]);
   const found: Rows = {};
   const reading = transact('rows', 'readonly', (store) => {
-    for (const range of preloadedRanges) {
+    const requests = preloadedRanges.map((range) => {
       const keys = store.getAllKeys(toIdbRange(range));
       const values = store.getAll(toIdbRange(range));
       values.onsuccess = () =>
         keys.result.forEach((key, place) => (found[String(key)] = values.result[place]));
-    }
+      return values;
+    });
+    return requests.at(-1);
   });
   preloadedRows = reading.then(
     () => found,
@@ -60,12 +62,14 @@ export const storage: KeyValueStorage = {
       return Object.fromEntries(keys.filter((key) => key in preloaded).map((key) => [key, preloaded[key]]));
     const found: Rows = {};
     await transact('rows', 'readonly', (store) => {
-      for (const key of keys) {
+      const requests = keys.map((key) => {
         const request = store.get(key);
         request.onsuccess = () => {
           if (request.result !== undefined) found[key] = request.result;
         };
-      }
+        return request;
+      });
+      return requests.at(-1);
     });
     return found;
   },

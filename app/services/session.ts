@@ -125,7 +125,10 @@ export class Session {
     await this.finishLogout();
     const answer = await this.login(credentials);
     if (answer === 'unreachable') return { outcome: 'unreachable' };
-    if (!isAccepted(answer)) return { outcome: 'refused', message: answer?.error_msg };
+    if (!isAccepted(answer))
+      return isRefusedByService(answer)
+        ? { outcome: 'refused', message: answer.error_msg }
+        : { outcome: 'unreachable' };
     this.isPasswordRefused = false;
     this.lastRenewal = 'renewed';
     const user = userFrom(answer);

@@ -370,6 +370,12 @@ test('renews the login with the credentials of the last sign-in', async () => {
   expect([...storage.rows.values()].join()).not.toMatch(/secret|provider_id/);
 });
 
+test('does not blame the password for a broken answer', async () => {
+  const phone = await startPhone();
+  jest.spyOn(service, 'logIn').mockReturnValueOnce('{"status":1,"us' as never);
+  expect(await phone.store.signIn(anna)).toEqual({ outcome: 'unreachable' });
+});
+
 test('shows a new picture at once, and keeps it when the login is renewed before it is sent', async () => {
   const phone = await startPhone();
   await phone.store.updateAvatar(5);

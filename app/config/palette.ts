@@ -159,15 +159,18 @@ export const trackerColors = {
 };
 export type TrackerColor = keyof typeof trackerColors;
 
+/** The colours of the mood faces, from the lowest mood to the best. */
+export const faceColors = ['#FC5A4A', '#FE9A27', '#FFD65B', '#6BCF95', '#53BE6F'] as const;
+
 /**
- * Colours for the lines of a chart: the first name gets the first colour. They differ from each other, the
- * first ones most, and from the cards of both modes.
+ * Colours for the lines of a chart: the first name gets the first colour. They stand out from the cards of
+ * both modes and differ from each other, the first six also for colour-blind users.
  */
 // prettier-ignore
 export const chartColors = [
-  '#e07818', '#1068e0', '#108010', '#d868d8', '#40a0a8', '#c83060', '#806098', '#886818', '#8888f8',
-  '#80a030', '#c88098', '#8050d8', '#b040a0', '#f86068', '#3078a8', '#c04810', '#288068', '#1098f0',
-  '#a05860', '#b09050', '#e85098', '#10a870', '#a080c0', '#28a010', '#6870c8', '#a868f0', '#c07058',
-  '#688028', '#6890c8', '#b86090', '#9860c0', '#e85020', '#5878f8', '#b07018', '#70a070', '#d05868',
+  '#e47600', '#1c69e3', '#2da773', '#d02e1e', '#9983f5', '#c13b9f', '#007e46', '#e262cb', '#6c9e26',
+  '#5978fd', '#dc3864', '#2892bc', '#894ed6', '#f7646b', '#0095fe', '#009828', '#cc8400', '#00769d',
+  '#f05290', '#009185', '#b161e5', '#e14e00', '#ac5700', '#217ac9', '#a540bb', '#c92970', '#00a3aa',
+  '#6590f5', '#ed4a49', '#37a711', '#8968f4', '#be7023', '#259057', '#555de3', '#f66429', '#548100',
 ] as const;
 export type ChartColor = (typeof chartColors)[number];

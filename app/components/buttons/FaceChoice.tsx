@@ -1,7 +1,8 @@
 import { memo } from 'react';
 import { View } from 'react-native';
+import { faceColors } from '@/config/palette';
 import { haptics } from '@/platform/haptics';
-import { Face, faceColors, type FaceProps } from '../look/Face';
+import { Face, type FaceProps } from '../look/Face';
 import { useIsNarrow } from '../look/Flanked';
 import { Press } from './Press';
 import { AppText } from '../look/texts';

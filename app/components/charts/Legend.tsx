@@ -23,7 +23,7 @@ interface LegendProps {
 /** The legend. Pressing a name hides or shows its series. One series always stays visible. */
 export function Legend({ series, shown, haveRows, onChange }: LegendProps) {
   const styles = useStyles();
-  const { chartColor } = useTheme();
+  const { chartColor, chartEdge } = useTheme();
   const [isOpen, setOpen] = useState(false);
   /** True after "Hide all", which leaves one series. The next one that is shown replaces it. */
   const [isAllHidden, setAllHidden] = useState(false);
@@ -54,7 +54,12 @@ export function Legend({ series, shown, haveRows, onChange }: LegendProps) {
         >
           <View style={[styles.name, !shown.includes(item) && styles.hidden]}>
             <View
-              style={[styles.dot, keepsColorsInHighContrast, { backgroundColor: chartColor(item.color) }]}
+              style={[
+                styles.dot,
+                keepsColorsInHighContrast,
+                { backgroundColor: chartColor(item.color), borderColor: chartEdge(item.color) },
+                chartEdge(item.color) && styles.edge,
+              ]}
             />
             <AppText type="note" color="text" numberOfLines={3} style={styles.text}>
               {nameWithUnit(item)}
@@ -107,6 +112,7 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   },
   hidden: { opacity: 0.45 },
   dot: { width: 10, height: 10, borderRadius: 5 },
+  edge: { borderWidth: 1 },
   text: { flexShrink: 1 },
   word: { paddingHorizontal: space.s },
 }));

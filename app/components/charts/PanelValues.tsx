@@ -25,7 +25,7 @@ interface PanelValuesProps {
 
 /** The values of a panel. Memoized, so that it doesn't render again while the user selects days. */
 export const PanelValues = memo(function Drawing({ panel, left, dayWidth, highlighted }: PanelValuesProps) {
-  const { chartColor } = useTheme();
+  const { chartColor, chartEdge } = useTheme();
   const { draw, series, top, height, y } = panel;
   const places: Positions = {
     x: (day) => left + (day + 0.5) * dayWidth,
@@ -44,7 +44,14 @@ export const PanelValues = memo(function Drawing({ panel, left, dayWidth, highli
       : [];
     return series.map((item, place) => (
       <Fragment key={nameWithUnit(item)}>
-        <Path d={paths[place]} fill={chartColor(item.color)} fillOpacity={isPale ? 0.45 : 1} />
+        <Path
+          d={paths[place]}
+          fill={chartColor(item.color)}
+          fillOpacity={isPale ? 0.45 : 1}
+          stroke={chartEdge(item.color)}
+          // A thick outline would hide the colour of a narrow bar.
+          strokeWidth={Math.min(1, dayWidth / 20)}
+        />
         {isPale && <Path d={strong[place]} fill={chartColor(item.color)} />}
       </Fragment>
     ));
@@ -80,10 +87,15 @@ interface LineProps {
 
 /** Draws the values of a series as dots. */
 function Dots({ series, places, isShown }: LineProps & { isShown?: (day: number) => boolean }) {
-  const { colors, chartColor } = useTheme();
+  const { colors, chartColor, chartEdge } = useTheme();
   const fill = chartColor(series.color);
+  const ownEdge = chartEdge(series.color);
   // Among hundreds of dots, outlines would hide the dots themselves.
-  const edge = isNarrow(places) ? {} : { stroke: colors.card, strokeWidth: 1.5 };
+  const edge = ownEdge
+    ? { stroke: ownEdge }
+    : isNarrow(places)
+      ? {}
+      : { stroke: colors.card, strokeWidth: 1.5 };
   return <Path d={dotsPath(series, places, isShown)} fill={fill} {...edge} />;
 }
 

@@ -2,9 +2,6 @@ import { memo } from 'react';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { useTheme } from './theme';
 
-/** From the lowest mood to the best. */
-export const faceColors = ['#FC5A4A', '#FE9A27', '#FFD65B', '#6BCF95', '#53BE6F'] as const;
-
 /** From the lowest mood to the best, for a 48 × 48 view box. */
 const mouths = [
   'M16 34c2-4 5-5.5 8-5.5s6 1.5 8 5.5',

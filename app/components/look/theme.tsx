@@ -1,7 +1,15 @@
 import { observer } from 'mobx-react';
 import { createContext, useContext, useEffect } from 'react';
 import { Platform, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { fixedColors, palettes, shades, slate, trackerColors, type TrackerColor } from '@/config/palette';
+import {
+  faceColors,
+  fixedColors,
+  palettes,
+  shades,
+  slate,
+  trackerColors,
+  type TrackerColor,
+} from '@/config/palette';
 import { languageOf } from '@/i18n/languages';
 import translations from '@/i18n/translations';
 import { fallbackFonts, type FontName } from '@/platform/fonts.types';
@@ -115,12 +123,16 @@ export type ColorName = keyof ReturnType<typeof colorsFor>;
 /** A colour of the theme by name, or any other colour by value, such as a pill's. */
 export type AnyColor = ColorName | (string & {});
 
-/** Mixes a colour with 25 % white. The darker chart colours are hard to see on a dark card. */
-const lighten = (color: string): string =>
+/** Mixes a colour with a share of white (255) or black (0). */
+const mixWith = (color: string, other: 0 | 255, share: number): string =>
   color.replace(/[0-9a-f]{2}/gi, (part) => {
     const value = parseInt(part, 16);
-    return Math.round(value + (255 - value) / 4).toString(16);
+    return Math.round(value + (other - value) * share)
+      .toString(16)
+      .padStart(2, '0');
   });
+
+const isFaceColor = (color: string): boolean => (faceColors as readonly string[]).includes(color);
 
 function makeTheme(mode: 'light' | 'dark', lineHeight: number) {
   const colors = colorsFor(mode);
@@ -140,8 +152,12 @@ function makeTheme(mode: 'light' | 'dark', lineHeight: number) {
     /** Returns the background of a tracker's tile. Without a tracker, a tint of the accent colour. */
     tint: (tracker?: TrackerColor) => tileColor(tracker) + tintOpacity,
     color: (name: AnyColor) => colors[name as ColorName] ?? name,
-    /** Returns a chart colour, lightened in dark mode. */
-    chartColor: (color: string) => (mode === 'dark' ? lighten(color) : color),
+    /** Returns a chart colour. In dark mode, it is lightened unless it is as light as the mood faces. */
+    chartColor: (color: string) =>
+      mode === 'dark' && !isFaceColor(color) ? mixWith(color, 255, 0.25) : color,
+    /** Returns the outline of shapes in the colours of the mood faces, which are pale on a white card. */
+    chartEdge: (color: string) =>
+      mode === 'light' && isFaceColor(color) ? mixWith(color, 0, 0.33) : undefined,
   };
 }
 export type Theme = ReturnType<typeof makeTheme>;

@@ -68,22 +68,22 @@ const rows = {
   energy: {
     name: 'backend_energy', title: 'energy_1', measure: 'scale', unit: 'scale', icon_unicode: '26A1',
     shownBy: 'showEnergy', settingKey: 'energy', typed: ['energy', 'power'],
-    section: 'energy', best: 'high', color: 'energy', lineColor: '#b09050',
+    section: 'energy', best: 'high', color: 'energy', lineColor: '#e47600',
   },
   focus: {
     name: 'backend_attention', title: 'attention_2', measure: 'scale', unit: 'scale', icon_unicode: '1F440',
     shownBy: 'showAttention', settingKey: 'attention', typed: [], isEarly: true,
-    section: 'focus', best: 'high', color: 'focus', lineColor: '#108010',
+    section: 'focus', best: 'high', color: 'focus', lineColor: '#2da773',
   },
   clarity: {
     name: 'backend_memory', title: 'memory_1', measure: 'scale', unit: 'scale', icon_unicode: '1F9E0',
     shownBy: 'showMemory', settingKey: 'memory', typed: [], isEarly: true,
-    section: 'memory', best: 'high', color: 'memory', lineColor: '#40a0a8',
+    section: 'memory', best: 'high', color: 'memory', lineColor: '#1c69e3',
   },
   pain: {
     name: 'backend_pain', title: 'pain_1', measure: 'scale', unit: 'scale', icon_unicode: '1F623',
     shownBy: 'showPain', settingKey: 'pain', typed: ['pain'],
-    section: 'pain', best: 'low', color: 'pain', lineColor: '#c83060', marks: severityMarks,
+    section: 'pain', best: 'low', color: 'pain', lineColor: '#d02e1e', marks: severityMarks,
   },
   calories_burned: {
     name: 'backend_calories_burned', title: 'caloriesburned', measure: 'number', unit: 'kcal', icon_unicode: '1F525',

@@ -90,18 +90,18 @@ const createPart = (
 
 const ratingParts = scaleVitals.map(({ title, lineColor, field }) => createPart(title, lineColor, field));
 const pressureParts = [
-  createPart('systolicpressure', '#c83060', 'bp_top'),
-  createPart('diastolicpressure', '#c88098', 'bp_bottom'),
+  createPart('systolicpressure', '#dc3864', 'bp_top'),
+  createPart('diastolicpressure', '#1c69e3', 'bp_bottom'),
 ];
 const calorieParts = [
-  createPart('caloriesconsumed', '#e07818', 'calories_consumed', 'calories_consumed'),
-  createPart('caloriesburned', '#c83060', 'calories_burned', 'calories_burned'),
+  createPart('caloriesconsumed', '#2da773', 'calories_consumed', 'calories_consumed'),
+  createPart('caloriesburned', '#e47600', 'calories_burned', 'calories_burned'),
 ];
 const nutrientParts = [
-  createPart('fat', '#8050d8', 'fat'),
-  createPart('carbohydrate', '#e07818', 'carbohydrate'),
-  createPart('protein', '#3078a8', 'protein'),
-  createPart('fiber', '#80a030', 'fiber'),
+  createPart('fat', '#9983f5', 'fat'),
+  createPart('carbohydrate', '#e47600', 'carbohydrate'),
+  createPart('protein', '#1c69e3', 'protein'),
+  createPart('fiber', '#2da773', 'fiber'),
 ];
 
 type View = Omit<ChartKind, 'tracker' | 'chartId' | 'entryKinds'>;
@@ -145,7 +145,7 @@ export const chartKinds: readonly ChartKind[] = [
     { id: 11, title: 'lifestyle_time', ...timeView, parts: ratingParts },
   ),
   ...createViews(12, 'measurement', ['vital'],
-    { id: 12, title: 'Weight', ...averageView, parts: [createPart('Weight', '#6890c8', readWeight, 'weight')], unit: 'weight' },
+    { id: 12, title: 'Weight', ...averageView, parts: [createPart('Weight', '#5978fd', readWeight, 'weight')], unit: 'weight' },
   ),
   ...createViews(13, 'measurement', ['vital'],
     { id: 13, title: 'bloodpressure_1', ...averageView, parts: pressureParts, unit: 'mmHg' },
@@ -171,17 +171,17 @@ export const chartKinds: readonly ChartKind[] = [
     { id: 23, title: 'fluids_frequency', ...frequencyView },
   ),
   ...createViews(24, 'sleep', ['sleep'],
-    { id: 24, title: 'time_asleep', view: 'time_asleep', parts: [createPart('sleep', '#6870c8', readHours, 'sleep')], aggregation: 'nights', draw: 'bars', unit: 'duration', overlayId: 25 },
-    { id: 25, title: 'sleep_quality', ...averageView, view: 'sleep_quality', parts: [createPart('sleep_quality', '#e07818', 'feeling')], unit: 'quality' },
+    { id: 24, title: 'time_asleep', view: 'time_asleep', parts: [createPart('sleep', '#555de3', readHours, 'sleep')], aggregation: 'nights', draw: 'bars', unit: 'duration', overlayId: 25 },
+    { id: 25, title: 'sleep_quality', ...averageView, view: 'sleep_quality', parts: [createPart('sleep_quality', '#e47600', 'feeling')], unit: 'quality' },
   ),
   ...createViews(26, 'stool', ['stool'], { id: 26, title: 'stool', ...frequencyView, number: 'form', valueNames: stoolFormNames }),
   ...createViews(27, 'stool', ['stool'],
-    { id: 27, title: 'factor_urine', ...singleValuesView, view: 'quantity', parts: [createPart('factor_urine', '#b09050', 'urine')], unit: 'ml' },
+    { id: 27, title: 'factor_urine', ...singleValuesView, view: 'quantity', parts: [createPart('factor_urine', '#cc8400', 'urine')], unit: 'ml' },
   ),
   ...createViews(28, 'weather', ['weather'],
-    { id: 28, title: 'temperature', ...singleValuesView, view: 'temperature', parts: [createPart('temperature', '#e07818', readTemperature)], unit: 'degrees' },
-    { id: 29, title: 'barometric_pressure', ...singleValuesView, view: 'barometric_pressure', parts: [createPart('barometric_pressure', '#806098', 'barometric')], unit: 'inHg' },
-    { id: 30, title: 'factor_humidity', ...singleValuesView, view: 'factor_humidity', parts: [createPart('factor_humidity', '#3078a8', 'humidity')], unit: 'percent' },
+    { id: 28, title: 'temperature', ...singleValuesView, view: 'temperature', parts: [createPart('temperature', '#e47600', readTemperature)], unit: 'degrees' },
+    { id: 29, title: 'barometric_pressure', ...singleValuesView, view: 'barometric_pressure', parts: [createPart('barometric_pressure', '#894ed6', 'barometric')], unit: 'inHg' },
+    { id: 30, title: 'factor_humidity', ...singleValuesView, view: 'factor_humidity', parts: [createPart('factor_humidity', '#2892bc', 'humidity')], unit: 'percent' },
   ),
   ...createViews(31, 'mood', ['mood'],
     { id: 31, title: 'mood_1', ...averageView, number: 'value', valueNames: moodValueNames, draw: 'bars', unit: 'rating' },

@@ -25,15 +25,15 @@ export function assignColors(
 
 /** The chart colors for pill colors. White and grey are missing, as they don't stand out from the cards. */
 const pillChartColors: Readonly<Record<string, ChartColor>> = {
-  blue: '#1068e0',
-  yellow: '#b09050',
-  orange: '#e07818',
-  red: '#c83060',
-  pink: '#e85098',
-  purple: '#8050d8',
-  green: '#108010',
-  teal: '#40a0a8',
-  brown: '#886818',
+  blue: '#1c69e3',
+  yellow: '#e47600',
+  orange: '#e14e00',
+  red: '#dc3864',
+  pink: '#e262cb',
+  purple: '#894ed6',
+  green: '#009828',
+  teal: '#009185',
+  brown: '#ac5700',
 };
 
 /** Returns the chart color of each medication whose pill color is known. */

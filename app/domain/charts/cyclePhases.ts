@@ -5,11 +5,11 @@ import { addDays } from '../basics/dates';
 import type { Series } from './types';
 
 const phases: readonly [phase: CyclePhase, title: TextKey, color: ChartColor][] = [
-  ['period', 'cycle_phase_period', '#c83060'],
-  ['follicular', 'cycle_phase_follicular', '#c88098'],
-  ['fertile', 'cycle_phase_fertile', '#80a030'],
-  ['ovulation', 'cycle_phase_ovulation', '#288068'],
-  ['luteal', 'cycle_phase_luteal', '#806098'],
+  ['period', 'cycle_phase_period', '#d02e1e'],
+  ['follicular', 'cycle_phase_follicular', '#9983f5'],
+  ['fertile', 'cycle_phase_fertile', '#6c9e26'],
+  ['ovulation', 'cycle_phase_ovulation', '#007e46'],
+  ['luteal', 'cycle_phase_luteal', '#e47600'],
 ];
 
 const countDaysOfPhase = (phase: CyclePhase, { start_date, ...lengths }: RecordedCycle): number => {

@@ -1,4 +1,4 @@
-import type { ChartColor } from '@/config/palette';
+import { faceColors, type ChartColor } from '@/config/palette';
 import { moodName } from '../logKinds/mood';
 import { stoolTypeName } from '../logKinds/stool';
 
@@ -6,13 +6,12 @@ import { stoolTypeName } from '../logKinds/stool';
 export interface ValueNames {
   nameOf: (value: number) => string;
   /** One value for each name, in the order in which the names are listed. */
-  colors: readonly (readonly [value: number, color: ChartColor])[];
+  colors: readonly (readonly [value: number, color: ChartColor | (typeof faceColors)[number]])[];
 }
 
-// prettier-ignore
 export const moodValueNames: ValueNames = {
   nameOf: moodName,
-  colors: [[1, '#c83060'], [3, '#e07818'], [5, '#b09050'], [7, '#80a030'], [9, '#108010']],
+  colors: faceColors.map((color, level) => [2 * level + 1, color]),
 };
 
 /** No movement, and then the seven types from hard to liquid. */
@@ -20,7 +19,7 @@ export const moodValueNames: ValueNames = {
 export const stoolFormNames: ValueNames = {
   nameOf: stoolTypeName,
   colors: [
-    [1, '#6890c8'], [2, '#a05860'], [3, '#886818'], [4, '#80a030'], [5, '#108010'], [6, '#b09050'], [7, '#e07818'],
-    [8, '#c83060'],
+    [1, '#2892bc'], [2, '#894ed6'], [3, '#9983f5'], [4, '#2da773'], [5, '#007e46'], [6, '#cc8400'], [7, '#e14e00'],
+    [8, '#c92970'],
   ],
 };

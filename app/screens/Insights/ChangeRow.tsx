@@ -125,7 +125,7 @@ function StrengthTrack({ now, before }: { now?: number; before?: number }) {
 }
 
 const dot = 12;
-const orange = '#e07818';
+const orange = '#e47600';
 const useStyles = themedStyles(({ colors, chartColor, size, space }) => ({
   row: {
     minHeight: size.row,

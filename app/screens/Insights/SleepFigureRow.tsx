@@ -106,5 +106,5 @@ const useStyles = themedStyles(({ space, chartColor }) => ({
   words: { flex: 1, gap: 1 },
   end: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   below: { flexBasis: '100%' },
-  bar: { color: chartColor('#6870c8') },
+  bar: { color: chartColor('#555de3') },
 }));

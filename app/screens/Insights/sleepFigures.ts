@@ -20,17 +20,17 @@ export interface FigureRow {
 
 type Part = readonly [figure: SleepFigure, title: TextKey, color: ChartColor];
 
-const nightColor = '#6870c8';
+const nightColor = '#555de3';
 
 // prettier-ignore
 const rows: readonly FigureRow[] = [
   { figure: 'performance', title: 'sleep_performance', state: 'sleep_performance_of', info: 'sleep_performance_info', unit: 'percent', draw: 'bars' },
-  { figure: 'need', title: 'sleep_need', state: 'sleep_need_of', info: 'sleep_need_info', unit: 'duration', draw: 'lines', parts: [['slept', 'sleep_need_slept', nightColor], ['need', 'sleep_need_needed', '#e07818']] },
+  { figure: 'need', title: 'sleep_need', state: 'sleep_need_of', info: 'sleep_need_info', unit: 'duration', draw: 'lines', parts: [['slept', 'sleep_need_slept', nightColor], ['need', 'sleep_need_needed', '#e47600']] },
   { figure: 'debt', title: 'sleep_debt', state: 'sleep_debt_of', info: 'sleep_debt_info', unit: 'duration', draw: 'bars' },
   { figure: 'strain', title: 'sleep_strain', state: 'sleep_strain_of', info: 'sleep_strain_info', unit: 'plain', draw: 'bars' },
   { figure: 'inBed', title: 'sleep_time_in_bed', state: 'sleep_time_in_bed_of', info: 'sleep_time_in_bed_info', unit: 'duration', draw: 'bars' },
   { figure: 'efficiency', title: 'sleep_efficiency', state: 'sleep_efficiency_of', info: 'sleep_efficiency_info', unit: 'percent', draw: 'bars' },
-  { figure: 'restorative', title: 'sleep_restorative', state: 'sleep_restorative_of', info: 'sleep_restorative_info', unit: 'duration', draw: 'bars', parts: [['deep', 'deep_sleep', nightColor], ['rem', 'rem_sleep', '#a080c0']] },
+  { figure: 'restorative', title: 'sleep_restorative', state: 'sleep_restorative_of', info: 'sleep_restorative_info', unit: 'duration', draw: 'bars', parts: [['deep', 'deep_sleep', nightColor], ['rem', 'rem_sleep', '#9983f5']] },
   { figure: 'consistency', title: 'sleep_consistency', state: 'sleep_consistency_of', info: 'sleep_consistency_info', unit: 'percent', draw: 'bars' },
   { figure: 'bed', title: 'sleep_bed_time', state: 'sleep_varies', info: 'sleep_bed_time_info', unit: 'night', draw: 'dots' },
   { figure: 'up', title: 'sleep_wake_time', state: 'sleep_varies', info: 'sleep_wake_time_info', unit: 'night', draw: 'dots' },

@@ -6,10 +6,12 @@ import type { Series } from '@/domain/charts/types';
 import {
   areaPath,
   barPaths,
+  dotRadius,
   dotsPath,
   isNarrow,
   linePath,
   spansPath,
+  spreadDots,
   hasNoNeighbour,
   type Positions,
 } from './paths';
@@ -60,9 +62,10 @@ export const PanelValues = memo(function Drawing({ panel, left, dayWidth, highli
     return series.map((item) => (
       <Path key={nameWithUnit(item)} d={spansPath(item, places)} fill={chartColor(item.color)} />
     ));
-  return series.map((item) =>
+  const dotPlaces = draw === 'dots' ? spreadDots(series, places) : [];
+  return series.map((item, place) =>
     draw === 'dots' ? (
-      <Dots key={nameWithUnit(item)} series={item} places={places} />
+      <Dots key={nameWithUnit(item)} series={item} places={dotPlaces[place]} />
     ) : (
       <SeriesLine
         key={nameWithUnit(item)}
@@ -93,7 +96,7 @@ function Dots({ series, places, isShown }: LineProps & { isShown?: (day: number)
   // Among hundreds of dots, outlines would hide the dots themselves.
   const edge = ownEdge
     ? { stroke: ownEdge }
-    : isNarrow(places)
+    : dotRadius(places) < 3
       ? {}
       : { stroke: colors.card, strokeWidth: 1.5 };
   return <Path d={dotsPath(series, places, isShown)} fill={fill} {...edge} />;

@@ -9,6 +9,8 @@ export interface Positions {
   dayWidth: number;
   /** The y position of the base of bars and areas. */
   base: number;
+  /** The radius of dots, if they have less room than usual. */
+  radius?: number;
 }
 
 type Point = readonly [day: number, value: number | undefined];
@@ -45,16 +47,46 @@ export const areaPath = (series: Series, { x, y, base }: Positions): string =>
 /** True if days are very narrow, as in charts of several months: they need thinner lines and smaller dots. */
 export const isNarrow = ({ dayWidth }: Pick<Positions, 'dayWidth'>): boolean => dayWidth < 4;
 
+export const dotRadius = (places: Pick<Positions, 'dayWidth' | 'radius'>): number =>
+  places.radius ?? (isNarrow(places) ? 2.25 : 4.5);
+
+/**
+ * Returns the positions of each series whose dots are shown. Those of the same hour stand side by side: a
+ * check-in logs all symptoms at once.
+ */
+export function spreadDots(series: readonly Series[], places: Positions): Positions[] {
+  const size = 2 * dotRadius(places);
+  const areTouching = (a: readonly number[], b: readonly number[]) =>
+    a.some((value) => b.some((other) => Math.abs(places.y(value) - places.y(other)) < size));
+  /** For each series and day, the series whose dots touch. */
+  const groups = series.map((item) =>
+    item.valuesByDay.map((values, day) =>
+      series.filter(({ valuesByDay }) => areTouching(values, valuesByDay[day])),
+    ),
+  );
+  const most = Math.max(1, ...groups.flat().map(({ length }) => length));
+  return series.map((item, place) => ({
+    ...places,
+    radius: Math.max(2, Math.min(size, places.dayWidth / most) / 2),
+    x(day) {
+      const group = groups[place][day];
+      const step = Math.min(size, places.dayWidth / group.length);
+      return places.x(day) + (group.length > 1 ? (group.indexOf(item) - (group.length - 1) / 2) * step : 0);
+    },
+  }));
+}
+
 const circlePath = (x: number, y: number, radius: number): string =>
   `M${x - radius} ${y}a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0`;
 
 /** Returns all dots of a series as one path, because there may be hundreds. */
 export const dotsPath = (
   { valuesByDay }: Series,
-  { x, y, dayWidth }: Positions,
+  places: Positions,
   isShown: (day: number) => boolean = () => true,
 ): string => {
-  const radius = isNarrow({ dayWidth }) ? 2.25 : 4.5;
+  const { x, y } = places;
+  const radius = dotRadius(places);
   return valuesByDay
     .flatMap((values, day) =>
       isShown(day) ? values.map((value) => circlePath(x(day), y(value), radius)) : [],

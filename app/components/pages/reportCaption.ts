@@ -1,3 +1,4 @@
+import type { DateRange } from '@/domain/basics/dateRange';
 import { parseTime } from '@/domain/basics/dates';
 import { displayName } from '@/domain/catalogues/displayName';
 import { dependentName } from '@/domain/records/careTeam';
@@ -53,9 +54,13 @@ export function lastUpdateText({ source }: Pick<ReportScope, 'source'>): string 
 export const emptyChartText = (scope: ReportScope, text: string): string =>
   scope.isAwaitingSync ? lastUpdateText(scope) : text;
 
+/** Returns the first and the last day, always with their years. */
+export const datesText = ({ from, to }: DateRange): string =>
+  [...new Set([from, to])].map((day) => dateText(day)).join(' – ');
+
 /** Returns the caption of a report's picture, with plan and dates: the recipient may look at it next year. */
-export function reportCaption(title: string, report: ReportScope, days?: string): PictureCaption {
-  const { from, to } = report.range;
-  const range = [...new Set([from, to])].map((day) => dateText(day)).join(' – ');
-  return { title, details: [days ?? range, planText(report)].join(' · ') };
-}
+export const reportCaption = (
+  title: string,
+  report: ReportScope,
+  days = datesText(report.range),
+): PictureCaption => ({ title, details: [days, planText(report)].join(' · ') });

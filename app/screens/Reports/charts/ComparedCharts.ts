@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import type { StoredSeriesChoices, SeriesChoices } from '@/components/charts/useShownSeries';
 import type { SharedDay } from '@/components/charts/useSelectedDay';
+import type { DateRange } from '@/domain/basics/dateRange';
 import { getChartKind, type ChartKind } from '@/domain/charts/chartKinds';
 import { createChartData } from '@/domain/charts/createChartData';
 import type { ChartData } from '@/domain/charts/types';
@@ -76,8 +77,13 @@ export class ComparedCharts {
     return this.ids.map(getChartKind);
   }
 
+  /** The days of the charts. Two charts begin with the first entry, as their usual range is long. */
+  get range(): DateRange {
+    return this.ids.length > 1 ? this.report.rangeWithLogs : this.report.range;
+  }
+
   get scope() {
-    return chartScope(this.report);
+    return { ...chartScope(this.report), ...this.range };
   }
 
   private get logs() {

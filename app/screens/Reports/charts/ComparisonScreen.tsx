@@ -7,7 +7,7 @@ import { LazyChart } from '@/components/charts/LazyChart';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { withSharedReports } from '@/components/pages/withSharedReports';
 import { openPage } from '@/components/pages/openPage';
-import { reportCaption, planText } from '@/components/pages/reportCaption';
+import { datesText, reportCaption, planText } from '@/components/pages/reportCaption';
 import { Screen } from '@/components/pages/Screen';
 import { shareScreen } from '@/components/pages/shareScreen';
 import { WhenLogsLoaded } from '@/components/times/WhenLogsLoaded';
@@ -35,7 +35,7 @@ const ComparisonScreen = observer(({ route, navigation }: ScreenProps<'Compariso
     <Screen
       back
       title={translations.modal_comparison_label}
-      subtitle={rangeText(charts.report.range)}
+      subtitle={rangeText(charts.range)}
       secondSubtitle={charts.report.isOfOneself ? undefined : planText(charts.report)}
       isOthers={!charts.report.isOfOneself}
       actions={
@@ -56,7 +56,11 @@ const ComparisonScreen = observer(({ route, navigation }: ScreenProps<'Compariso
             icon="share"
             onPress={() =>
               shareScreen(picture, 'comparison', {
-                caption: reportCaption(translations.modal_comparison_label, charts.report),
+                caption: reportCaption(
+                  translations.modal_comparison_label,
+                  charts.report,
+                  datesText(charts.range),
+                ),
               })
             }
           />

@@ -8,7 +8,7 @@ import { LandscapeView } from '@/components/look/LandscapeView';
 import { Row } from '@/components/lists/Row';
 import type { ScreenProps, StackNavigation } from '@/components/pages/navigation';
 import { withSharedReports } from '@/components/pages/withSharedReports';
-import { reportCaption, planText } from '@/components/pages/reportCaption';
+import { datesText, reportCaption, planText } from '@/components/pages/reportCaption';
 import { shareScreen } from '@/components/pages/shareScreen';
 import { AppText, HeaderText } from '@/components/look/texts';
 import { WhenLogsLoaded } from '@/components/times/WhenLogsLoaded';
@@ -59,6 +59,7 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
     const caption = reportCaption(
       joinWithCommas(kinds.map(({ title }) => translations[title])),
       charts.report,
+      datesText(charts.range),
     );
     void shareScreen(picture, kinds.length > 1 ? 'comparison_full_chart' : 'full_chart', {
       caption: caption,
@@ -84,7 +85,7 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
               </HeaderText>
             )}
             <AppText type="note" style={styles.range}>
-              {[ownerName, rangeText(report.range)].filter(Boolean).join(' · ')}
+              {[ownerName, rangeText(charts.range)].filter(Boolean).join(' · ')}
             </AppText>
             {charts.report.isOwn && !charts.report.isLoading && (
               <IconButton icon="share" on="tint" label={translations.share_picture} onPress={sharePicture} />

@@ -22,7 +22,7 @@ test.each([
   ['bars are stacked', howOften, [series(2, undefined, 1), series(5, 1, 1)], [0, 2, 4, 6, 8]],
   ['a weight fills the chart', weight, [series(70.2, 71.9)], [70, 70.5, 71, 71.5, 72]],
   ['a few grams do not fill the chart', weight, [series(72.4, 72.45)], [72, 72.2, 72.4, 72.6, 72.8]],
-  ['a single value is in the middle', weight, [series(70)], [69, 69.5, 70, 70.5, 71]],
+  ['a single value is in the middle', weight, [series(70)], [68, 69, 70, 71, 72]],
   ['a single small value is in the middle', getChartKind(7), [series(0.92)], [0, 0.5, 1, 1.5]],
   ['temperatures can be negative', frost, [series(-7, 4)], [-10, -5, 0, 5]],
   ['air pressure fills the chart', pressure, [series(29.62, 30.1)], [29.6, 29.8, 30, 30.2]],

@@ -68,7 +68,8 @@ export function valueScale(
   if (values.length === 0) values.push(0);
   const [low, high] = [Math.min(...values), Math.max(...values)];
   // Centres a single value. Small ones use half their size as margin, because the scale must not go below 0.
-  const margin = Math.min(1, Math.abs(high) / 2) || 1;
+  const size = Math.abs(high);
+  const margin = Math.min(Math.max(1, size / 50), size / 2) || 1;
   const room = low === high ? margin : Math.max(0, Math.abs(high) * minRelativeRange - (high - low)) / 2;
   scale.domain([low === 0 ? 0 : low - room, high + room]).nice(maxLines);
   return { y: scale, lines: scale.ticks(maxLines).filter((line) => !isWhole || Number.isInteger(line)) };

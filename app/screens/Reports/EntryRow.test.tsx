@@ -26,3 +26,17 @@ test("shows the medication's picture, or the icon of all doses if no plan has th
   };
   expect([showsKindIcon([ramipril]), showsKindIcon([])]).toEqual([false, true]);
 });
+
+test('says "Not felt" in place of a strength, and only there', () => {
+  const item = {
+    kind: 'symptoms',
+    name: 'Headache',
+    mark: 'cross',
+    details: [{ text: 'Not felt' }],
+    time: '2026-05-22',
+    logDate: '2026-05-22',
+  } as HistoryItem;
+  const history = { scope: { source: { now: () => undefined } } } as unknown as LogHistory;
+  render(<EntryRow item={item} history={history} onPress={() => undefined} />);
+  expect(screen.getAllByText(/Not felt|✕/).map(({ textContent }) => textContent)).toEqual(['Not felt']);
+});

@@ -21,6 +21,7 @@ import { findMedication } from '@/domain/logs/findMedication';
 import type { Id } from '@/domain/records/records';
 import { shortDateText } from '@/i18n/dates';
 import { dayAndTimeText } from '@/i18n/punctuation';
+import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { detailText, entryName, entryTimeText, toneColors } from './entryTexts';
 import type { LogHistory } from './LogHistory';
@@ -31,8 +32,6 @@ interface EntryRowProps {
   history: LogHistory;
   onPress: (item: HistoryItem) => void;
 }
-
-const markSymbols = { tick: '✓', cross: '✕' };
 
 const EntryRowContent = observer(({ item, history, onPress }: EntryRowProps) => {
   const { kind, emoji, medication, value, tone, mark, notes, picture, planName } = item;
@@ -45,7 +44,11 @@ const EntryRowContent = observer(({ item, history, onPress }: EntryRowProps) => 
     isTomorrow && shortDateText(item.time),
     entryTimeText(item, dayOf(item.logDate)),
   );
-  const details = [planName, ...getDetails(item).map(detailText), notes].filter(Boolean).join(' · ');
+  // A cross would look like a button that deletes the entry.
+  const markText = mark && (mark === 'tick' ? '✓' : translations.none_felt);
+  const details = [planName, ...getDetails(item).map(detailText), notes]
+    .filter((text) => text && text !== markText)
+    .join(' · ');
   return (
     <Row
       name={entryName(item)}
@@ -61,7 +64,7 @@ const EntryRowContent = observer(({ item, history, onPress }: EntryRowProps) => 
       }
       emoji={emoji ?? icon}
       tracker={color}
-      value={value ?? (mark && markSymbols[mark])}
+      value={value ?? markText}
       valueColor={tone && toneColors[tone]}
       onPress={() => onPress(item)}
     />

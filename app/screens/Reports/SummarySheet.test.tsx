@@ -25,3 +25,17 @@ test('names the plans that the summary counts', async () => {
   };
   expect([findShownPlanText('all'), findShownPlanText(2)]).toEqual(['All plans', 'Mia']);
 });
+
+test('shows an average before its row is opened', async () => {
+  await journal.load();
+  const summaries = [
+    { kind: 'bp', count: 2, rows: [{ name: 'Average', value: '120/76 mmHg' }] },
+    { kind: 'adherence', count: 3, rows: [{ name: 'Ramipril', value: '3×' }] },
+  ];
+  const history = Object.create(new LogHistory(new ReportScope()), { filtered: { value: { summaries } } });
+  render(<SummarySheet history={history} view={new ReportView()} visible close={() => undefined} />);
+  const labels = screen
+    .getAllByRole('button', { expanded: false })
+    .map((row) => row.getAttribute('aria-label'));
+  expect(labels).toEqual(['Blood Pressure, 2 entries, 120/76 mmHg', 'Medication, 3 entries']);
+});

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Accordion } from '@/components/lists/Accordion';
-import { Badge } from '@/components/look/Badge';
 import { Button, TextButton } from '@/components/buttons/Button';
 import { useIsNarrow } from '@/components/look/Flanked';
 import { Icon } from '@/components/look/Icon';
@@ -18,6 +17,7 @@ import { chartIdOf } from '@/domain/charts/historyKindsOfChart';
 import { historyKinds } from '@/domain/logHistory/historyKinds';
 import type { HistorySummary } from '@/domain/logHistory/types';
 import { rangeText } from '@/i18n/dates';
+import { plural } from '@/i18n/plural';
 import translations from '@/i18n/translations';
 import type { LogHistory } from './LogHistory';
 import type { ReportView } from './ReportView';
@@ -100,21 +100,31 @@ function KindSummary({ summary: { kind, count, rows }, onShowChart }: KindSummar
   const hasMore = rows.length > 0 || chart !== null;
   const { title, icon, color } = historyKinds[kind];
   const name = translations[title];
-  // On a narrow screen, a name beside the number would break within a word. Show it below.
+  const entries = plural('export_entries', count);
+  const average = rows.find((row) => row.name === translations.average)?.value;
+  const averageTexts = average && (
+    <>
+      <AppText type="row">{average}</AppText>
+      {count > 1 && <AppText type="note">{translations.chart_average}</AppText>}
+    </>
+  );
+  // On a narrow screen, a name beside the average would break within a word.
   const isNarrow = useIsNarrow();
-  const nameText = <AppText type="row">{name}</AppText>;
   const renderHeader = (isOpen?: boolean) => (
     <View style={styles.head}>
       <Tile emoji={icon} tracker={color} size={36} />
-      <View style={styles.name}>{!isNarrow && nameText}</View>
-      <Badge>{count}</Badge>
+      <View style={styles.name}>
+        <AppText type="row">{name}</AppText>
+        <AppText type="note">{entries}</AppText>
+        {isNarrow && averageTexts}
+      </View>
+      {!isNarrow && <View style={styles.average}>{averageTexts}</View>}
       {hasMore && onShowChart && <Icon name={isOpen ? 'up' : 'down'} size={18} color="placeholder" />}
-      {isNarrow && <View style={styles.below}>{nameText}</View>}
     </View>
   );
   if (!hasMore) return <View style={styles.alone}>{renderHeader()}</View>;
   return (
-    <Accordion label={`${name}, ${count}`} headerContent={renderHeader}>
+    <Accordion label={[name, entries, average].filter(Boolean).join(', ')} headerContent={renderHeader}>
       {rows.map((row) => (
         <View key={`${row.name} ${row.note}`} style={styles.line}>
           <View style={styles.name}>
@@ -134,9 +144,9 @@ function KindSummary({ summary: { kind, count, rows }, onShowChart }: KindSummar
 const useStyles = themedStyles(({ colors, size, space }) => ({
   page: { backgroundColor: colors.card },
   range: { textAlign: 'center', paddingHorizontal: space.l, paddingBottom: space.m },
-  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.m, rowGap: space.s },
+  head: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   name: { flex: 1, minWidth: 0 },
-  below: { width: '100%' },
+  average: { alignItems: 'flex-end' },
   alone: {
     minHeight: size.button,
     justifyContent: 'center',

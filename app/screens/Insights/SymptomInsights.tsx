@@ -2,12 +2,12 @@ import { observer } from 'mobx-react';
 import { useMemo, useState } from 'react';
 import { ChipRow } from '@/components/buttons/Chip';
 import { Tabs } from '@/components/buttons/Tabs';
+import { ChartTable } from '@/components/charts/ChartTable';
 import { LazyChart } from '@/components/charts/LazyChart';
 import { Row } from '@/components/lists/Row';
 import { Section } from '@/components/lists/Section';
 import { Card } from '@/components/look/Card';
 import { AppText } from '@/components/look/texts';
-import { useTheme } from '@/components/look/theme';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { withSharedReports } from '@/components/pages/withSharedReports';
 import { daysIn, rangeOf } from '@/domain/basics/dateRange';
@@ -134,29 +134,39 @@ function whenText(grouping: ShownGrouping, key: string): string {
 /** Shows the strength and frequency of symptoms by weekday, month or part of the day. */
 function TimesCard({ felt, days, report }: TimesCardProps) {
   const { units } = report;
-  const { colors } = useTheme();
   const [chosenGrouping, setChosenGrouping] = useState<ShownGrouping>('weekday');
   const hasMonths = days.length > 0 && days[0].slice(0, 7) !== days.at(-1)!.slice(0, 7);
   const grouping = chosenGrouping === 'month' && !hasMonths ? 'weekday' : chosenGrouping;
   const when = useMemo(() => groupSymptoms(felt, grouping, days), [felt, grouping, days]);
   const { groups, strengths, frequencies, strongest, mostOften } = when;
-  const { kind, data } = useMemo(() => {
-    const perDay = { name: translations.symptom_insight_a_day, color: colors.link, values: frequencies };
-    const severity = { name: translations.symptom_insight_severity, color: '#e07818', values: strengths };
-    // Symptoms that were only ticked have no strength: show their frequency instead.
-    const isRated = strengths.some((value) => value !== undefined);
-    return createGroupChart({
-      title: isRated ? 'symptom_insight_severity' : 'symptom_insight_a_day',
-      tracker: 'symptom',
-      labels: createGroupLabels(
-        grouping,
-        groups.map(({ key }) => key),
-      ),
-      ...(isRated
-        ? { unit: 'rating', bars: [severity], overlay: { ...perDay, unit: 'rate' }, highlighted: strongest }
-        : { unit: 'rate', bars: [perDay], highlighted: mostOften }),
-    });
-  }, [grouping, groups, strengths, frequencies, strongest, mostOften, colors]);
+  const [strengthChart, frequencyChart] = useMemo(() => {
+    const keys = groups.map(({ key }) => key);
+    const shared = { tracker: 'symptom', labels: createGroupLabels(grouping, keys) } as const;
+    const severity = { name: translations.symptom_insight_severity, color: '#e47600', values: strengths };
+    const perDay = { name: translations.symptom_insight_a_day, color: '#1c69e3', values: frequencies };
+    return [
+      createGroupChart({
+        ...shared,
+        title: 'symptom_insight_severity',
+        unit: 'rating',
+        bars: [severity],
+        highlighted: strongest,
+      }),
+      createGroupChart({
+        ...shared,
+        title: 'symptom_insight_a_day',
+        unit: 'rate',
+        bars: [perDay],
+        highlighted: mostOften,
+      }),
+    ];
+  }, [grouping, groups, strengths, frequencies, strongest, mostOften]);
+  // Symptoms that were only ticked have no strength.
+  const isRated = strengths.some((value) => value !== undefined);
+  const bothSeries = [
+    ...strengthChart.data.series,
+    ...frequencyChart.data.series.map((item) => ({ ...item, overlayStyle: frequencyChart.kind })),
+  ];
   const whenAt = (place: number) => ({ when: whenText(grouping, groups[place].key) });
   const strength = average(strengthsOf(felt));
   return (
@@ -167,11 +177,6 @@ function TimesCard({ felt, days, report }: TimesCardProps) {
         <KeyFigure
           figure={chartValueText('rating', strength, units)}
           words={plural('symptom_insight_felt', felt.length)}
-          more={
-            mostOften === undefined
-              ? undefined
-              : fill(translations.symptom_insight_most_often, whenAt(mostOften))
-          }
         />
       )}
       <Tabs
@@ -183,20 +188,40 @@ function TimesCard({ felt, days, report }: TimesCardProps) {
         value={grouping}
         onChange={setChosenGrouping}
       />
-      <LazyChart
-        key={grouping}
-        {...{ kind, data, units }}
-        height={140}
-        summary={
-          strongest === undefined
-            ? undefined
-            : {
-                figure: chartValueText('rating', strengths[strongest]!, units),
-                words: fill(translations.symptom_insight_strongest, whenAt(strongest)),
-              }
-        }
-        hasTable
-      />
+      {isRated && (
+        <LazyChart
+          key={`${grouping} strength`}
+          {...strengthChart}
+          units={units}
+          height={120}
+          summary={
+            strongest === undefined
+              ? undefined
+              : {
+                  figure: chartValueText('rating', strengths[strongest]!, units),
+                  words: fill(translations.symptom_insight_strongest, whenAt(strongest)),
+                }
+          }
+        />
+      )}
+      {/* In a few days, each weekday occurs once, and its frequency says little. */}
+      {(!isRated || !when.isTooEarly) && (
+        <LazyChart
+          key={`${grouping} frequency`}
+          {...frequencyChart}
+          units={units}
+          height={80}
+          summary={
+            mostOften === undefined
+              ? undefined
+              : {
+                  figure: chartValueText('rate', frequencies[mostOften]!, units),
+                  words: fill(translations.symptom_insight_most_often, whenAt(mostOften)),
+                }
+          }
+        />
+      )}
+      <ChartTable {...strengthChart} data={{ ...strengthChart.data, series: bothSeries }} units={units} />
       {when.isTooEarly && grouping === 'weekday' && <LongerRangeHint report={report} />}
     </Card>
   );
@@ -212,11 +237,17 @@ const month = 30;
 
 /** Compares the last week or month with the one before. */
 function ChangesSection({ felt, to, days, begin, units }: ChangesSectionProps) {
-  const [length, setLength] = useState(month);
-  const found = useMemo(
-    () => compareSymptoms(felt, length, { to, days, begin }),
-    [felt, length, to, days, begin],
-  );
+  const [chosenLength, setChosenLength] = useState<number>();
+  const { length, found } = useMemo(() => {
+    const compare = (length: number) => ({
+      length,
+      found: compareSymptoms(felt, length, { to, days, begin }),
+    });
+    if (chosenLength) return compare(chosenLength);
+    // In the first two months, only weeks can be compared.
+    const months = compare(month);
+    return months.found === 'too early' ? compare(week) : months;
+  }, [felt, chosenLength, to, days, begin]);
   return (
     <>
       <Section title={translations.symptom_insight_before} />
@@ -224,7 +255,7 @@ function ChangesSection({ felt, to, days, begin, units }: ChangesSectionProps) {
         label={translations.symptom_insight_before}
         options={[week, month].map((key) => ({ key, label: daysText(key) }))}
         value={length}
-        onChange={setLength}
+        onChange={setChosenLength}
       />
       {typeof found === 'object' && found.changes.length > 0 ? (
         <ExpandableCard items={found.changes}>

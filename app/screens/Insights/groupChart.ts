@@ -14,8 +14,6 @@ interface GroupBars {
   labels: readonly Period[];
   /** Several series are stacked. */
   bars: readonly Bars[];
-  /** A series that is drawn over the bars, with its own scale. */
-  overlay?: Bars & { unit: UnitName };
   /** The index of the bar that the heading is about. */
   highlighted?: number;
 }
@@ -35,7 +33,7 @@ const toSeries = ({ name, color, values }: Bars): Series => ({
 
 /** Creates a bar chart by weekday, month, part of the day or hour. */
 export const createGroupChart = (chart: GroupBars): { kind: ChartKind; data: ChartData } => {
-  const { title, tracker, unit, labels, bars, overlay, highlighted } = chart;
+  const { title, tracker, unit, labels, bars, highlighted } = chart;
   return {
     kind: {
       id: 0,
@@ -55,9 +53,6 @@ export const createGroupChart = (chart: GroupBars): { kind: ChartKind; data: Cha
       periods: labels,
       highlightedDay: highlighted,
       series: bars.map(toSeries),
-      overlays: overlay && [
-        { ...toSeries(overlay), overlayStyle: { draw: 'dots', aggregation: 'count', unit: overlay.unit } },
-      ],
       goals: [],
     },
   };

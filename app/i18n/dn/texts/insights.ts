@@ -53,7 +53,7 @@ export default {
     'stærkt i gennemsnit, mærket {count} gang | stærkt i gennemsnit, mærket {count} gange',
   symptom_insight_felt_only: 'mærket',
   symptom_insight_strongest: 'stærkest {when}',
-  symptom_insight_most_often: 'Oftest {when}',
+  symptom_insight_most_often: 'oftest {when}',
   symptom_insight_a_day: 'Hvor ofte om dagen',
   when_part_1: 'om morgenen',
   when_part_2: 'om eftermiddagen',

@@ -52,7 +52,7 @@ export default {
   symptom_insight_felt: 'stark im Schnitt, einmal gespürt | stark im Schnitt, {count} Mal gespürt',
   symptom_insight_felt_only: 'gespürt',
   symptom_insight_strongest: 'am stärksten {when}',
-  symptom_insight_most_often: 'Am häufigsten {when}',
+  symptom_insight_most_often: 'am häufigsten {when}',
   symptom_insight_a_day: 'Wie oft am Tag',
   when_part_1: 'am Morgen',
   when_part_2: 'am Nachmittag',

@@ -52,7 +52,7 @@ export default {
   symptom_insight_felt: 'kekuatan rata-rata, terasa {count} kali',
   symptom_insight_felt_only: 'terasa',
   symptom_insight_strongest: 'paling kuat {when}',
-  symptom_insight_most_often: 'Paling sering {when}',
+  symptom_insight_most_often: 'paling sering {when}',
   symptom_insight_a_day: 'Berapa kali sehari',
   when_part_1: 'di pagi hari',
   when_part_2: 'di siang atau sore hari',

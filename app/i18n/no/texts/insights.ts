@@ -52,7 +52,7 @@ export default {
   symptom_insight_felt: 'styrke i snitt, plaget én gang | styrke i snitt, plaget {count} ganger',
   symptom_insight_felt_only: 'plaget',
   symptom_insight_strongest: 'sterkest {when}',
-  symptom_insight_most_often: 'Oftest {when}',
+  symptom_insight_most_often: 'oftest {when}',
   symptom_insight_a_day: 'Hvor ofte om dagen',
   when_part_1: 'om morgenen',
   when_part_2: 'om ettermiddagen',

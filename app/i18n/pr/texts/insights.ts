@@ -53,7 +53,7 @@ export default {
     'de intensidade em média, sentido {count} vez | de intensidade em média, sentido {count} vezes',
   symptom_insight_felt_only: 'sentido',
   symptom_insight_strongest: 'mais forte {when}',
-  symptom_insight_most_often: 'Mais vezes {when}',
+  symptom_insight_most_often: 'mais vezes {when}',
   symptom_insight_a_day: 'Quantas vezes por dia',
   when_part_1: 'de manhã',
   when_part_2: 'à tarde',

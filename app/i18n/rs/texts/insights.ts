@@ -53,7 +53,7 @@ export default {
     'средняя сила, за {count} раз | средняя сила, за {count} раза | средняя сила, за {count} раз',
   symptom_insight_felt_only: 'беспокоило',
   symptom_insight_strongest: 'сильнее всего {when}',
-  symptom_insight_most_often: 'Чаще всего {when}',
+  symptom_insight_most_often: 'чаще всего {when}',
   symptom_insight_a_day: 'Как часто за день',
   when_part_1: 'утром',
   when_part_2: 'днём',

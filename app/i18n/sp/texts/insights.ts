@@ -52,7 +52,7 @@ export default {
   symptom_insight_felt: 'de intensidad en promedio, 1 vez | de intensidad en promedio, {count} veces',
   symptom_insight_felt_only: 'con síntoma',
   symptom_insight_strongest: 'más fuerte {when}',
-  symptom_insight_most_often: 'Más frecuente {when}',
+  symptom_insight_most_often: 'más frecuente {when}',
   symptom_insight_a_day: 'Cuántas veces al día',
   when_part_1: 'por la mañana',
   when_part_2: 'por la tarde',

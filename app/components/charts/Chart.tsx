@@ -3,11 +3,11 @@ import { View } from 'react-native';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 import type { ChartKind } from '@/domain/charts/chartKinds';
-import type { ChartData } from '@/domain/charts/types';
+import type { ChartData, Series } from '@/domain/charts/types';
 import type { HistoryUnits } from '@/domain/logKinds/entryDescription';
 import { ChartTable } from './ChartTable';
 import { Plot } from './Plot';
-import { categoryName, valuesOn } from './dayWords';
+import { categoryName, valuesOn, type DayValue } from './dayWords';
 import { ChartSummary } from './ChartSummary';
 import { summarize, type Summary } from './summarize';
 import { Legend } from './Legend';
@@ -27,6 +27,8 @@ export interface ChartProps {
   storedChoices?: StoredSeriesChoices;
   /** Replaces the computed summary. */
   summary?: Summary;
+  /** The chart that counts the same entries. It sums up rows whose averages can't be combined. */
+  counted?: Pick<ChartProps, 'kind' | 'data'>;
   /** Shows the summary in large type above the chart, and a table with all values below it. */
   hasTable?: boolean;
   /** A remark below the chart. */
@@ -44,6 +46,7 @@ export function Chart({
   shared,
   storedChoices,
   summary,
+  counted,
   hasTable,
   note,
 }: ChartProps) {
@@ -56,6 +59,11 @@ export function Chart({
   const selection = useSelectedDay(kind.id, days, shown, shared);
   const { day } = selection;
   const dayValues = day === null ? [] : valuesOn(kind, shown, day, units);
+  const fullestDay = useMemo(() => findFullestDay(data, shown), [data, shown]);
+  const reservedValues = useMemo(
+    () => valuesOn(kind, shown, fullestDay, units),
+    [kind, shown, fullestDay, units],
+  );
   // Rows have a summary each, so the chart as a whole needs one only if it can be added up.
   const figures = useMemo(() => {
     if (summary) return [summary];
@@ -64,13 +72,28 @@ export function Chart({
     const baseSeries = (hasRows ? names : shown).filter(({ overlayStyle }) => !overlayStyle);
     const series = baseSeries.length === names.length ? (summarySeries ?? baseSeries) : baseSeries;
     const summaries = summarize(kind, { days, series, openDay }, units);
-    return hasRows && summaries.length > 1 ? [] : summaries;
-  }, [summary, kind, days, periods, summarySeries, openDay, hasRows, names, shown, units]);
+    if (!hasRows || summaries.length < 2) return summaries;
+    return counted ? summarize(counted.kind, counted.data, units) : [];
+  }, [summary, counted, kind, days, periods, summarySeries, openDay, hasRows, names, shown, units]);
+  const isLarge = hasTable && figures.length > 0;
+  const renderDay = (place: number, values: readonly DayValue[]) => (
+    <DayValues
+      day={categoryName(data, place)}
+      values={hasRows ? [] : values}
+      // With a value a day at most, it takes the place of the summary.
+      isLarge={isLarge && reservedValues.length === 1}
+      hasNames={names.length > 1}
+    />
+  );
   return (
     <View>
-      <View style={[styles.answer, hasTable && styles.large]}>
-        <ChartSummary figures={figures} isSmall={!hasTable} />
-        {day !== null && <DayValues day={categoryName(data, day)} values={hasRows ? [] : dayValues} />}
+      <View style={[styles.answer, isLarge && styles.large]}>
+        <View style={[styles.summary, day !== null && styles.hidden]}>
+          <ChartSummary figures={figures} isSmall={!hasTable} />
+        </View>
+        {/* Reserves the room for the values of any day, so that touching one moves nothing. */}
+        <View style={[styles.reserved, styles.hidden]}>{renderDay(fullestDay, reservedValues)}</View>
+        {day !== null && <View style={styles.selected}>{renderDay(day, dayValues)}</View>}
       </View>
       <Plot {...{ kind, data, units, height, hasRows, shown, selection, dayValues }} isAligned={!!shared} />
       <Legend series={names} shown={shown} haveRows={hasRows} onChange={show} />
@@ -84,14 +107,31 @@ export function Chart({
   );
 }
 
+/** Returns the day whose values need the most room: one with the most series, and with a long name. */
+function findFullestDay(data: ChartData, series: readonly Series[]): number {
+  const counts = data.days.map(
+    (_, day) => series.filter(({ valuesByDay }) => valuesByDay[day].length > 0).length,
+  );
+  const most = Math.max(...counts);
+  // A week has all names of weekdays.
+  const fullest = counts.flatMap((count, day) => (count === most ? [day] : [])).slice(-7);
+  const lengths = fullest.map((day) => categoryName(data, day).length);
+  return fullest[lengths.indexOf(Math.max(...lengths))];
+}
+
 const useStyles = themedStyles(({ space }) => ({
-  answer: {
-    minHeight: 22,
+  answer: { minHeight: 22, flexDirection: 'row', alignItems: 'flex-start', paddingBottom: space.xs },
+  large: { minHeight: 38, paddingBottom: space.s },
+  summary: {
+    width: '100%',
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'baseline',
     columnGap: space.l,
   },
+  // In the same place as the summary.
+  reserved: { width: '100%', marginLeft: '-100%' },
+  selected: { position: 'absolute', top: 0, left: 0, right: 0 },
+  hidden: { opacity: 0 },
   note: { paddingVertical: space.m },
-  large: { minHeight: 38, paddingBottom: space.s },
 }));

@@ -3,7 +3,7 @@ import type { StoredSeriesChoices, SeriesChoices } from '@/components/charts/use
 import type { SharedDay } from '@/components/charts/useSelectedDay';
 import type { DateRange } from '@/domain/basics/dateRange';
 import { getChartKind, type ChartKind } from '@/domain/charts/chartKinds';
-import { createChartData } from '@/domain/charts/createChartData';
+import { createChartData, createCountingChart } from '@/domain/charts/createChartData';
 import type { ChartData } from '@/domain/charts/types';
 import type { ChartParams } from '@/domain/catalogues/route';
 import {
@@ -62,7 +62,7 @@ export class ComparedCharts {
     this.choices = parseSeriesChoices(params.names);
     makeAutoObservable(
       this,
-      { report: false, dataAt: false, seriesChoicesAt: false },
+      { report: false, dataAt: false, countedAt: false, seriesChoicesAt: false },
       { deep: false, autoBind: true },
     );
   }
@@ -117,6 +117,11 @@ export class ComparedCharts {
     const line = fitLineOver(selectedPair.second);
     const goals = line ? [{ name: translations.together_over_time, color: series[0].color, ...line }] : [];
     return { ...data, series, goals };
+  }
+
+  /** Returns the view that counts the entries whose averages the chart shows. */
+  countedAt(index: number) {
+    return createCountingChart(this.logs, this.kinds[index], this.scope);
   }
 
   /** Returns the hidden and shown series of a chart, with a function to change them. */

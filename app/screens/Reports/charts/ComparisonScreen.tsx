@@ -114,6 +114,7 @@ const ComparedChart = observer(({ charts, kind, place }: ComparedChartProps) => 
         key={kind.id}
         kind={kind}
         data={charts.dataAt(place)}
+        counted={charts.countedAt(place)}
         storedChoices={charts.seriesChoicesAt(place)}
         units={charts.scope.units}
         height={130}

@@ -109,6 +109,7 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
                       key={`${index} ${kind.id}`}
                       kind={kind}
                       data={charts.dataAt(index)}
+                      counted={charts.countedAt(index)}
                       storedChoices={charts.seriesChoicesAt(index)}
                       units={scope.units}
                       height={Math.max(56, (height - headingHeight) / kinds.length - chartMargins)}

@@ -17,11 +17,13 @@ interface LegendProps {
    * expands it.
    */
   haveRows: boolean;
+  /** Hides the buttons, but not the names. */
+  isPicture?: boolean;
   onChange: (shown: readonly Series[]) => void;
 }
 
 /** The legend. Pressing a name hides or shows its series. One series always stays visible. */
-export function Legend({ series, shown, haveRows, onChange }: LegendProps) {
+export function Legend({ series, shown, haveRows, isPicture, onChange }: LegendProps) {
   const styles = useStyles();
   const { chartColor, chartEdge } = useTheme();
   const [isOpen, setOpen] = useState(false);
@@ -67,13 +69,13 @@ export function Legend({ series, shown, haveRows, onChange }: LegendProps) {
           </View>
         </Press>
       ))}
-      {isCollapsed && (
+      {isCollapsed && !isPicture && (
         <LegendButton
           text={fill(translations.chart_more_names, { count: series.length - shown.length })}
           onPress={() => setOpen(true)}
         />
       )}
-      {series.length > 2 && (
+      {series.length > 2 && !isPicture && (
         <LegendButton
           text={areAllShown ? translations.hide_series : translations.show_series}
           onPress={() => {

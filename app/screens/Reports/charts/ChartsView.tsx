@@ -117,23 +117,28 @@ type PartProps = ChartsViewProps & { shown: ShownChart };
 
 const ChartCard = observer(({ shown, scope: report, view, navigation }: PartProps) => {
   const picture = useRef<View>(null);
+  /** True while the picture is taken. It has no buttons. */
+  const [isTakingPicture, setTakingPicture] = useState(false);
   const { views, kind, data, chart, scope } = shown;
   const openFull = useStableCallback(() => navigation.navigate('FullChart', chartParams(report, kind!.id)));
-  const sharePicture = useStableCallback(() => {
-    const caption = reportCaption(translations[chartTitle(chart!)], report);
-    void shareScreen(picture, 'charts', { caption: caption });
-  });
+  const takePicture = async () => {
+    setTakingPicture(true);
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    await shareScreen(picture, 'charts', { caption: reportCaption(translations[kind!.title], report) });
+    setTakingPicture(false);
+  };
+  const sharePicture = useStableCallback(() => void takePicture());
   const styles = useStyles();
   return (
     <Card padded>
+      {views.length > 1 && (
+        <Tabs
+          options={views.map(({ id, view: title }) => ({ key: id, label: translations[title] }))}
+          value={kind!.id}
+          onChange={(id) => view.chooseView(chart!, id)}
+        />
+      )}
       <View ref={picture} collapsable={false} style={styles.picture}>
-        {views.length > 1 && (
-          <Tabs
-            options={views.map(({ id, view: title }) => ({ key: id, label: translations[title] }))}
-            value={kind!.id}
-            onChange={(id) => view.chooseView(chart!, id)}
-          />
-        )}
         {shown.isViewEmpty ? (
           <EmptyState emoji="📈" title={translations.placeholder_report_title} />
         ) : (
@@ -142,6 +147,7 @@ const ChartCard = observer(({ shown, scope: report, view, navigation }: PartProp
             data={data!}
             units={scope.units}
             counted={shown.counted}
+            isPicture={isTakingPicture}
             hasTable
             note={shown.hasTooFewDays ? translations.chart_few_days : undefined}
           />
@@ -300,11 +306,10 @@ const CompareRow = observer(({ shown, scope, navigation }: CompareRowProps) => {
 const useStyles = themedStyles(({ colors, space }) => ({
   // The shared picture has the card's background and margin, but not its buttons.
   picture: {
-    gap: space.m,
-    margin: -space.l,
-    marginBottom: 0,
-    padding: space.l,
-    paddingBottom: space.m,
+    marginTop: -space.m,
+    marginHorizontal: -space.l,
+    paddingVertical: space.m,
+    paddingHorizontal: space.l,
     backgroundColor: colors.card,
   },
 }));

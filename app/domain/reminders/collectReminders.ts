@@ -20,7 +20,7 @@ import type { CarePlan, Id, PlanReminder, ReminderTime, RemindersPayload } from 
 import type { ItemRow } from '../planItems/itemForms';
 import { sameId } from '../basics/same';
 import { recordKindOfType } from '../records/dayReminders';
-import { trackerOfKind, type TrackerKind } from '../catalogues/trackers';
+import { trackerOfItemType, trackerOfKind, type TrackerKind } from '../catalogues/trackers';
 import { withCycleDays } from './cycleReminders';
 import { weekdayFlags } from '../planItems/scheduleRows';
 
@@ -70,8 +70,10 @@ export function collectReminders(
   const fromRecords = stacks?.length
     ? [...typesWithOwnRecords, itemTypeOf('measurement')]
     : typesWithOwnRecords;
+  // Another phone may have a newer version of the app, with trackers that this one lacks.
+  const isKnown = ({ type }: PlanReminder) => Boolean(trackerOfItemType(Number(type)));
   const planItems = (cached?.plan_reminders ?? []).filter(
-    (row) => isInExistingPlan(row) && !fromRecords.includes(Number(row.type)),
+    (row) => isInExistingPlan(row) && isKnown(row) && !fromRecords.includes(Number(row.type)),
   );
 
   const withSilentDays = createSilentDaysSetter(plans);

@@ -73,7 +73,7 @@ const doseLog = (on: string, reminderId: number): LogEntry => ({
   adherence: [{ reminder_id: reminderId, date_time: `${on} 08:05:00` } as any],
 });
 
-test('leaves out a record with missing fields, and keeps the others', () => {
+test('leaves out a record with missing fields or of an unknown tracker, and keeps the others', () => {
   const reminders = merge({
     plan_reminders: [
       { ...item(1, 1, 'No times'), tracker_frequency: undefined },
@@ -82,6 +82,7 @@ test('leaves out a record with missing fields, and keeps the others', () => {
       { ...item(4, 1, 'No plan', at('09:00')), stack_id: undefined },
       { ...item(5, 1, 'Another plan', at('09:00')), stack_id: 78 },
       { ...item(6, 1, 'Off', at('09:00')), send_reminders: 1 },
+      item(7, 99, 'Of a newer app', at('09:00')),
     ],
     supp_reminders: [{ ...pill(1, 'x'), tracker_frequency: null as any }, pill(2, 'Ramipril', dose('08:00'))],
     stack_reminders: [

@@ -124,11 +124,8 @@ export class Session {
     await this.renewing;
     await this.finishLogout();
     const answer = await this.login(credentials);
-    if (answer === 'unreachable') return { outcome: 'unreachable' };
-    if (!isAccepted(answer))
-      return isRefusedByService(answer)
-        ? { outcome: 'refused', message: answer.error_msg }
-        : { outcome: 'unreachable' };
+    if (isBroken(answer)) return { outcome: 'unreachable' };
+    if (!isAccepted(answer)) return { outcome: 'refused', message: answer.error_msg };
     this.isPasswordRefused = false;
     this.lastRenewal = 'renewed';
     const user = userFrom(answer);
@@ -397,6 +394,10 @@ const backupKey = (userId: number | 'unknown', entryId: string): string =>
 
 /** True if the answer has signed a user in. */
 const isAccepted = (answer: any): boolean => Number(answer?.status) === 1 && Boolean(answer.user?.user_id);
+
+/** True if the answer has no status, or lacks the user. Any status other than 1 is a refusal. */
+const isBroken = (answer: any): boolean =>
+  answer?.status === undefined || (Number(answer.status) === 1 && !isAccepted(answer));
 
 /** True if the service itself refused the login, and not a network in between. */
 const isRefusedByService = (answer: any): boolean => String(answer?.status) === '0';

@@ -370,10 +370,15 @@ test('renews the login with the credentials of the last sign-in', async () => {
   expect([...storage.rows.values()].join()).not.toMatch(/secret|provider_id/);
 });
 
-test('does not blame the password for a broken answer', async () => {
+test.each([
+  ['half an answer', '{"status":1,"us', 'unreachable'],
+  ['an empty answer', {}, 'unreachable'],
+  ['an answer without the user', { status: 1 }, 'unreachable'],
+  ['a refusal', { status: false }, 'refused'],
+])('blames the password only for a refusal: %s', async (_, answer, outcome) => {
   const phone = await startPhone();
-  jest.spyOn(service, 'logIn').mockReturnValueOnce('{"status":1,"us' as never);
-  expect(await phone.store.signIn(anna)).toEqual({ outcome: 'unreachable' });
+  jest.spyOn(service, 'logIn').mockReturnValueOnce(answer as never);
+  expect(await phone.store.signIn(anna)).toMatchObject({ outcome });
 });
 
 test('shows a new picture at once, and keeps it when the login is renewed before it is sent', async () => {

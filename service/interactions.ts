@@ -9,8 +9,8 @@ import { englishNameOf } from './medications';
 
 const notes: Record<InteractionReason, Record<Language, string>> = {
   'heart and kidneys': {
-    en: 'This kind of painkiller can raise your blood pressure, weaken heart and blood pressure medication, and strain your kidneys. Ask which painkiller suits you better.',
-    gr: 'Diese Art Schmerzmittel kann den Blutdruck erhöhen, Herz- und Blutdruckmittel schwächen und die Nieren belasten. Frag, welches Schmerzmittel besser zu dir passt.',
+    en: 'This kind of painkiller can raise your blood pressure, and strain heart and kidneys. Ask which painkiller suits you better.',
+    gr: 'Diese Art Schmerzmittel kann den Blutdruck erhöhen und Herz und Nieren belasten. Frag, welches Schmerzmittel besser zu dir passt.',
   },
   bleeding: {
     en: 'Together, they can cause bleeding, most of all in the stomach. Ask which painkiller suits you better.',
@@ -21,8 +21,8 @@ const notes: Record<InteractionReason, Record<Language, string>> = {
     gr: 'Das Schmerzmittel kann die Nieren belasten, und vom anderen Medikament bleibt dann vielleicht zu viel im Körper. Frag, welches Schmerzmittel besser zu dir passt.',
   },
   'same kind': {
-    en: 'Both are the same kind of painkiller. Together, they harm stomach and kidneys without helping more.',
-    gr: 'Beides ist die gleiche Art Schmerzmittel. Zusammen schaden sie Magen und Nieren, ohne besser zu helfen.',
+    en: 'Both are the same kind of painkiller. Together, they can harm stomach and kidneys, and don’t help more.',
+    gr: 'Beides ist die gleiche Art Schmerzmittel. Zusammen können sie Magen und Nieren schaden, und sie helfen nicht besser.',
   },
   'same ingredient': {
     en: 'Both contain the same painkiller. Too much of it harms the liver.',

@@ -61,12 +61,12 @@ export const contraindications: readonly Contraindication[] = [
     ],
     reason: 'bleeding',
   },
+  { items: allAntiInflammatories, avoidWith: ['Lithium carbonate, Methotrexate'], reason: 'builds up' },
   {
     items: allAntiInflammatories,
-    avoidWith: ['Ciclosporin, Lithium carbonate, Methotrexate'],
-    reason: 'builds up',
+    avoidWith: [...heartMedications, 'Ciclosporin'],
+    reason: 'heart and kidneys',
   },
-  { items: allAntiInflammatories, avoidWith: heartMedications, reason: 'heart and kidneys' },
   {
     // Painkillers make these conditions last, and the usual doses are for adults.
     items: 'Paracetamol, Ibuprofen, Diclofenac, Diclofenac gel',

@@ -1,5 +1,4 @@
 import { sameName } from '@/domain/basics/same';
-import { isOver } from '@/domain/planItems/itemFacts';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { recordName } from '@/domain/planItems/listedItems';
 import { findInteraction, type InteractionReason } from '@/domain/plans/contraindications';
@@ -37,13 +36,10 @@ const notes: Record<InteractionReason, Record<Language, string>> = {
 /** In `inter_type`: take care with these two. */
 const harmful = 1;
 
-/** Finds the medications of a plan that shouldn't be taken together on this day. */
-export function findInteractions(
-  medications: readonly ItemRow[],
-  day: string,
-  language: Language,
-): PlanInteraction[] {
-  const names = medications.filter((item) => !isOver(item, day)).map((item) => String(recordName(item)));
+/** Finds the medications of a plan that shouldn't be taken together. The app hides those that have ended. */
+export function findInteractions(medications: readonly ItemRow[], language: Language): PlanInteraction[] {
+  // A request may have sent a number as a name.
+  const names = medications.map((item) => String(recordName(item)));
   const uniqueNames = names.filter(
     (name, place) => names.findIndex((other) => sameName(other, name)) === place,
   );

@@ -138,11 +138,7 @@ function createPlanPage(account: Account, plan: Row): Row {
   const builtIn = itemListsOf(account, plan.id, (tracker) => tracker.builtIn);
   const { made_on, all_interactions = [], overall_effects = [], ...meta } = plan;
   const items = account.rows<Item>('items').filter((item) => sameId(item.stack_id, plan.id));
-  const interactions = findInteractions(
-    itemsOf(account, plan.id, 'medication'),
-    dayOf(timeNow(account)),
-    languageOf(account),
-  );
+  const interactions = findInteractions(itemsOf(account, plan.id, 'medication'), languageOf(account));
   return {
     stack_meta: [
       {

@@ -55,3 +55,13 @@ test('creates the data of a plan’s page without changing the cached records', 
   expect([view.interactionArray.length, view.interactionLength]).toEqual([2, 3]);
   expect(JSON.stringify(info)).toBe(before);
 });
+
+test('hides the interactions of a medication that has ended', () => {
+  const trackers = [
+    { id: 1, med_name: 'Ramipril' },
+    { id: 2, med_name: 'Ibuprofen', end_date: '2024-05-22' },
+  ];
+  const all_interactions = ['Ibuprofen', 'Tea'].map((name2) => ({ name1: 'Ramipril', name2, inter_type: 1 }));
+  const view = createPlanView({ info: { trackers, all_interactions }, symptoms: [], fields: [] });
+  expect(view.interactionArray[0].data.map(({ name2 }) => name2)).toEqual(['Tea']);
+});

@@ -3,9 +3,11 @@ import translations, { fill } from '@/i18n/translations';
 import { planPageKey } from '../records/storedRecords';
 import type { ReadonlyRecords } from '../records/cachedRecords';
 import { amountText, doseUnit } from '../basics/doses';
+import { sameName } from '../basics/same';
+import { isOver } from '../planItems/itemFacts';
 import { findPlan } from '../planItems/itemViews';
 import { itemName } from '../planItems/itemWords';
-import { compareByPosition } from '../planItems/listedItems';
+import { compareByPosition, recordName } from '../planItems/listedItems';
 import type {
   CarePlanInfo,
   CustomField,
@@ -150,7 +152,14 @@ export function isShownMeasurement(
 export function createPlanView({ info, symptoms, fields, switches }: PlanParts): PlanView {
   const meta = info.stack_meta?.[0] ?? {};
   const effects = splitEffectNames(info.overall_effects ?? []);
-  const interactions = info.all_interactions ?? [];
+  // The service sends no new list when a medication ends.
+  const hasEnded = (name: string) => {
+    const named = (info.trackers ?? []).filter((item) => sameName(recordName(item), name));
+    return named.length > 0 && named.every((item) => isOver(item));
+  };
+  const interactions = (info.all_interactions ?? []).filter(
+    ({ name1, name2 }) => !hasEnded(name1) && !hasEnded(name2),
+  );
   const lists = {
     trackerArray: sortItems(info.trackers, 'isDrug', compareByPosition),
     symptomArray: sortItems(symptoms, 'isSymptom', compareByPosition),

@@ -162,9 +162,11 @@ test('keeps all days of a past month in one row when some change or are deleted'
   ]);
   expect(pages()).toEqual([...recent.sort(), 'past/2024-01', 'past/2024-02']);
 
-  await put(6, '2024-01-06', 'Coffee');
+  await put(6, '2024-01-06', 'Café ☕🥐');
   await journal.change('server', ({ logs }) => [1, 3].forEach((id) => logs.remove(id)));
   expect(pages()).toEqual([...recent, 'past/2024-01']);
+  // A single letter beyond ASCII would double the memory of the whole month.
+  expect(storage.rows.get('past/2024-01')).toMatch(/^[ -~\n]+$/);
   const { journal: reopened } = await openJournal(createMemoryStorage(storage.rows));
   expect(reopened.logs.allDays()).toEqual(journal.logs.allDays());
   expect(reopened.logs.days()).toEqual(['2024-04-01', '2024-03-01', '2024-01-06']);

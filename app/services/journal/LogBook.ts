@@ -46,6 +46,13 @@ export function unpackMonth(text: string): PackedMonth {
   return { index, entries: lines.map((line) => [line.slice(0, 10), line.slice(10)]) };
 }
 
+/**
+ * Escapes all letters of a JSON text beyond ASCII. A single "é" would double the memory of a whole month: phones then
+ * keep each letter of the text in two bytes.
+ */
+const escapeLetters = (json: string): string =>
+  json.replace(/[\u0080-\uffff]/g, (letter) => `\\u${letter.charCodeAt(0).toString(16).padStart(4, '0')}`);
+
 /** JSON that is parsed when it is first read. */
 type LazyJson<T> = { text: string } | { value: T };
 
@@ -301,7 +308,9 @@ export class LogBook {
       ...Object.fromEntries(days.map((day) => [dayPrefix + day, null])),
       [indexPrefix + month]: null,
       [pastMonthPrefix + month]:
-        days.length > 0 ? [JSON.stringify(this.indexOfMonth(month)), ...lines].join('\n') : null,
+        days.length > 0
+          ? escapeLetters([JSON.stringify(this.indexOfMonth(month)), ...lines].join('\n'))
+          : null,
     };
   }
 

@@ -33,8 +33,6 @@ export interface ChartProps {
   hasTable?: boolean;
   /** A remark below the chart. */
   note?: string;
-  /** Hides the buttons, as in a picture of the chart. */
-  isPicture?: boolean;
 }
 
 /**
@@ -51,7 +49,6 @@ export function Chart({
   counted,
   hasTable,
   note,
-  isPicture,
 }: ChartProps) {
   const styles = useStyles();
   const { days, periods, summarySeries, openDay } = data;
@@ -99,15 +96,13 @@ export function Chart({
         {day !== null && <View style={styles.selected}>{renderDay(day, dayValues)}</View>}
       </View>
       <Plot {...{ kind, data, units, height, hasRows, shown, selection, dayValues }} isAligned={!!shared} />
-      <Legend series={names} shown={shown} haveRows={hasRows} isPicture={isPicture} onChange={show} />
+      <Legend series={names} shown={shown} haveRows={hasRows} onChange={show} />
       {note && (
         <AppText type="note" style={styles.note}>
           {note}
         </AppText>
       )}
-      {hasTable && (
-        <ChartTable kind={kind} data={{ days, periods, series: all }} units={units} isPicture={isPicture} />
-      )}
+      {hasTable && <ChartTable kind={kind} data={{ days, periods, series: all }} units={units} />}
     </View>
   );
 }

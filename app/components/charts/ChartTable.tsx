@@ -16,8 +16,6 @@ interface ChartTableProps {
   kind: ChartKind;
   data: Pick<ChartData, 'days' | 'periods' | 'series'>;
   units: HistoryUnits;
-  /** Hides the table unless it is open. */
-  isPicture?: boolean;
 }
 
 /** All values of the chart as a table: days from newest to oldest, or categories in their order. */
@@ -25,7 +23,7 @@ export function ChartTable(props: ChartTableProps) {
   const styles = useStyles();
   const [isOpen, setOpen] = useState(false);
   return (
-    <View style={[styles.table, props.isPicture && !isOpen && styles.hidden]}>
+    <View style={styles.table}>
       <Accordion
         headerContent={props.data.periods ? translations.chart_as_list : translations.mood_insight_calendar}
         onOpen={() => setOpen(true)}
@@ -85,7 +83,6 @@ function TableRows({ kind, data, units }: ChartTableProps) {
 const useStyles = themedStyles(({ colors, space }) => ({
   // As wide as the card, which has padding.
   table: { marginHorizontal: -space.l },
-  hidden: { display: 'none' },
   day: { paddingVertical: space.s, borderTopWidth: 1, borderTopColor: colors.line },
   // A single value without a name fits beside the day.
   beside: { flexDirection: 'row', justifyContent: 'space-between', gap: space.m },

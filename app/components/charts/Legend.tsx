@@ -17,13 +17,11 @@ interface LegendProps {
    * expands it.
    */
   haveRows: boolean;
-  /** Hides the buttons, but not the names. */
-  isPicture?: boolean;
   onChange: (shown: readonly Series[]) => void;
 }
 
 /** The legend. Pressing a name hides or shows its series. One series always stays visible. */
-export function Legend({ series, shown, haveRows, isPicture, onChange }: LegendProps) {
+export function Legend({ series, shown, haveRows, onChange }: LegendProps) {
   const styles = useStyles();
   const { chartColor, chartEdge } = useTheme();
   const [isOpen, setOpen] = useState(false);
@@ -69,13 +67,13 @@ export function Legend({ series, shown, haveRows, isPicture, onChange }: LegendP
           </View>
         </Press>
       ))}
-      {isCollapsed && !isPicture && (
+      {isCollapsed && (
         <LegendButton
           text={fill(translations.chart_more_names, { count: series.length - shown.length })}
           onPress={() => setOpen(true)}
         />
       )}
-      {series.length > 2 && !isPicture && (
+      {series.length > 2 && (
         <LegendButton
           text={areAllShown ? translations.hide_series : translations.show_series}
           onPress={() => {

@@ -117,17 +117,12 @@ type PartProps = ChartsViewProps & { shown: ShownChart };
 
 const ChartCard = observer(({ shown, scope: report, view, navigation }: PartProps) => {
   const picture = useRef<View>(null);
-  /** True while the picture is taken. It has no buttons. */
-  const [isTakingPicture, setTakingPicture] = useState(false);
   const { views, kind, data, chart, scope } = shown;
   const openFull = useStableCallback(() => navigation.navigate('FullChart', chartParams(report, kind!.id)));
-  const takePicture = async () => {
-    setTakingPicture(true);
-    await new Promise((resolve) => setTimeout(resolve, 50));
-    await shareScreen(picture, 'charts', { caption: reportCaption(translations[kind!.title], report) });
-    setTakingPicture(false);
-  };
-  const sharePicture = useStableCallback(() => void takePicture());
+  const sharePicture = useStableCallback(() => {
+    const caption = reportCaption(translations[kind!.title], report);
+    void shareScreen(picture, 'charts', { caption });
+  });
   const styles = useStyles();
   return (
     <Card padded>
@@ -147,7 +142,6 @@ const ChartCard = observer(({ shown, scope: report, view, navigation }: PartProp
             data={data!}
             units={scope.units}
             counted={shown.counted}
-            isPicture={isTakingPicture}
             hasTable
             note={shown.hasTooFewDays ? translations.chart_few_days : undefined}
           />
@@ -304,7 +298,7 @@ const CompareRow = observer(({ shown, scope, navigation }: CompareRowProps) => {
 });
 
 const useStyles = themedStyles(({ colors, space }) => ({
-  // The shared picture has the card's background and margin, but not its buttons.
+  // The shared picture has the card's background and margin, but neither its tabs nor its buttons.
   picture: {
     marginTop: -space.m,
     marginHorizontal: -space.l,

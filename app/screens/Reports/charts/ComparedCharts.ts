@@ -3,7 +3,7 @@ import type { StoredSeriesChoices, SeriesChoices } from '@/components/charts/use
 import type { SharedDay } from '@/components/charts/useSelectedDay';
 import type { DateRange } from '@/domain/basics/dateRange';
 import { getChartKind, type ChartKind } from '@/domain/charts/chartKinds';
-import { createChartData, createCountingChart } from '@/domain/charts/createChartData';
+import { createChartData } from '@/domain/charts/createChartData';
 import type { ChartData } from '@/domain/charts/types';
 import type { ChartParams } from '@/domain/catalogues/route';
 import {
@@ -60,11 +60,7 @@ export class ComparedCharts {
     this.ids = parseChartIds(params);
     this.selectedNames = [first_name, second_name];
     this.choices = parseSeriesChoices(params.names);
-    makeAutoObservable(
-      this,
-      { report: false, dataAt: false, countedAt: false, seriesChoicesAt: false },
-      { deep: false, autoBind: true },
-    );
+    makeAutoObservable(this, { report: false, seriesChoicesAt: false }, { deep: false, autoBind: true });
   }
 
   /** Follows changes of the logs. Returns a function that stops this. */
@@ -107,21 +103,22 @@ export class ComparedCharts {
     this.selectedNames = [pair?.first.name, pair?.second.name];
   }
 
-  /** Returns the data of the first or second chart. With a selected pair, only that pair. */
-  dataAt(index: number): ChartData {
+  /**
+   * The data of each chart. With a selected pair, only that pair. Cached, as each day that the user touches draws
+   * the charts again.
+   */
+  get data(): ChartData[] {
     const { selectedPair } = this;
-    const data = createChartData(this.logs, this.kinds[index], this.scope);
+    const data = this.kinds.map((kind) => createChartData(this.logs, kind, this.scope));
     if (!selectedPair) return data;
-    if (index === 0) return { ...data, series: selectedPair.first.series };
-    const { series } = selectedPair.second;
-    const line = fitLineOver(selectedPair.second);
-    const goals = line ? [{ name: translations.together_over_time, color: series[0].color, ...line }] : [];
-    return { ...data, series, goals };
-  }
-
-  /** Returns the view that counts the entries whose averages the chart shows. */
-  countedAt(index: number) {
-    return createCountingChart(this.logs, this.kinds[index], this.scope);
+    const { first, second } = selectedPair;
+    const line = fitLineOver(second);
+    const name = translations.together_over_time;
+    const goals = line ? [{ name, color: second.series[0].color, ...line }] : [];
+    return [
+      { ...data[0], series: first.series },
+      { ...data[1], series: second.series, goals },
+    ];
   }
 
   /** Returns the hidden and shown series of a chart, with a function to change them. */

@@ -113,8 +113,7 @@ const ComparedChart = observer(({ charts, kind, place }: ComparedChartProps) => 
       <LazyChart
         key={kind.id}
         kind={kind}
-        data={charts.dataAt(place)}
-        counted={charts.countedAt(place)}
+        data={charts.data[place]}
         storedChoices={charts.seriesChoicesAt(place)}
         units={charts.scope.units}
         height={130}

@@ -108,8 +108,7 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
                     <LazyChart
                       key={`${index} ${kind.id}`}
                       kind={kind}
-                      data={charts.dataAt(index)}
-                      counted={charts.countedAt(index)}
+                      data={charts.data[index]}
                       storedChoices={charts.seriesChoicesAt(index)}
                       units={scope.units}
                       height={Math.max(56, (height - headingHeight) / kinds.length - chartMargins)}

@@ -27,8 +27,6 @@ export interface ChartProps {
   storedChoices?: StoredSeriesChoices;
   /** Replaces the computed summary. */
   summary?: Summary;
-  /** The chart that counts the same entries. It sums up rows whose averages can't be combined. */
-  counted?: Pick<ChartProps, 'kind' | 'data'>;
   /** Shows the summary in large type above the chart, and a table with all values below it. */
   hasTable?: boolean;
   /** A remark below the chart. */
@@ -46,7 +44,6 @@ export function Chart({
   shared,
   storedChoices,
   summary,
-  counted,
   hasTable,
   note,
 }: ChartProps) {
@@ -72,9 +69,8 @@ export function Chart({
     const baseSeries = (hasRows ? names : shown).filter(({ overlayStyle }) => !overlayStyle);
     const series = baseSeries.length === names.length ? (summarySeries ?? baseSeries) : baseSeries;
     const summaries = summarize(kind, { days, series, openDay }, units);
-    if (!hasRows || summaries.length < 2) return summaries;
-    return counted ? summarize(counted.kind, counted.data, units) : [];
-  }, [summary, counted, kind, days, periods, summarySeries, openDay, hasRows, names, shown, units]);
+    return hasRows && summaries.length > 1 ? [] : summaries;
+  }, [summary, kind, days, periods, summarySeries, openDay, hasRows, names, shown, units]);
   const isLarge = hasTable && figures.length > 0;
   const renderDay = (place: number, values: readonly DayValue[]) => (
     <DayValues

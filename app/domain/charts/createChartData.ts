@@ -2,7 +2,7 @@ import translations from '@/i18n/translations';
 import { daysIn } from '../basics/dateRange';
 import { dayOf } from '../basics/dates';
 import { calculateAdherence, withoutOpenDays } from './adherence';
-import { getChartKind, viewsOf, type ChartKind, type Aggregation } from './chartKinds';
+import { getChartKind, type ChartKind, type Aggregation } from './chartKinds';
 import { nameKey } from '../catalogues/displayName';
 import { assignColors, findPillColors } from './colors';
 import { createPhaseSeries, createCycleLengthSeries } from './cyclePhases';
@@ -54,13 +54,6 @@ export function createChartData(logs: ChartLogs, chart: ChartKind, scope: ChartS
     overlays: createOverlays(logs, chart, scope),
     goals: findGoals(chart, scope),
   };
-}
-
-/** Creates the view of the chart that counts the entries. Undefined if the chart doesn't show averages. */
-export function createCountingChart(logs: ChartLogs, chart: ChartKind, scope: ChartScope) {
-  if (chart.aggregation !== 'average') return undefined;
-  const kind = viewsOf(chart).find(({ aggregation }) => ['count', 'hour'].includes(aggregation));
-  return kind && { kind, data: createChartData(logs, kind, scope) };
 }
 
 function createOverlays(logs: ChartLogs, { overlayId }: ChartKind, scope: ChartScope): Series[] {

@@ -141,7 +141,6 @@ const ChartCard = observer(({ shown, scope: report, view, navigation }: PartProp
             kind={kind!}
             data={data!}
             units={scope.units}
-            counted={shown.counted}
             hasTable
             note={shown.hasTooFewDays ? translations.chart_few_days : undefined}
           />

@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { getChartKind, viewsOf, type ChartKind } from '@/domain/charts/chartKinds';
 import { findChartsOfTrackers, findChartsWithData, hasChartData } from '@/domain/charts/findCharts';
-import { createChartData, createCountingChart } from '@/domain/charts/createChartData';
+import { createChartData } from '@/domain/charts/createChartData';
 import { trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
 import type { ChartData, ChartLogs, ChartScope } from '@/domain/charts/types';
 import { chartLogs, chartScope } from '@/store/chartScope';
@@ -107,10 +107,5 @@ export class ShownChart {
 
   get data(): ChartData | undefined {
     return this.kind && createChartData(this.logs, this.kind, this.scope);
-  }
-
-  /** The view that counts the entries whose averages are shown. */
-  get counted() {
-    return this.kind && createCountingChart(this.logs, this.kind, this.scope);
   }
 }

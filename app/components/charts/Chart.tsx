@@ -87,9 +87,13 @@ export function Chart({
         <View style={[styles.summary, day !== null && styles.hidden]}>
           <ChartSummary figures={figures} isSmall={!hasTable} />
         </View>
-        {/* Reserves the room for the values of any day, so that touching one moves nothing. */}
+        {/* Reserves the room for the values of nearly any day, so that touching one moves nothing. */}
         <View style={[styles.reserved, styles.hidden]}>{renderDay(fullestDay, reservedValues)}</View>
-        {day !== null && <View style={styles.selected}>{renderDay(day, dayValues)}</View>}
+        {day !== null && (
+          <View pointerEvents="none" style={styles.selected}>
+            {renderDay(day, dayValues)}
+          </View>
+        )}
       </View>
       <Plot {...{ kind, data, units, height, hasRows, shown, selection, dayValues }} isAligned={!!shared} />
       <Legend series={names} shown={shown} haveRows={hasRows} onChange={show} />
@@ -115,7 +119,7 @@ function findFullestDay(data: ChartData, series: readonly Series[]): number {
   return fullest[lengths.indexOf(Math.max(...lengths))];
 }
 
-const useStyles = themedStyles(({ space }) => ({
+const useStyles = themedStyles(({ colors, space }) => ({
   answer: { minHeight: 22, flexDirection: 'row', alignItems: 'flex-start', paddingBottom: space.xs },
   large: { minHeight: 38, paddingBottom: space.s },
   summary: {
@@ -127,7 +131,16 @@ const useStyles = themedStyles(({ space }) => ({
   },
   // In the same place as the summary.
   reserved: { width: '100%', marginLeft: '-100%' },
-  selected: { position: 'absolute', top: 0, left: 0, right: 0 },
+  // Grows upwards if a day needs more room, and never covers the chart.
+  selected: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    minHeight: '100%',
+    paddingBottom: space.xs,
+    backgroundColor: colors.card,
+  },
   hidden: { opacity: 0 },
   note: { paddingVertical: space.m },
 }));

@@ -97,8 +97,8 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
               onPress={() => (replacedIndex === null ? navigation.goBack() : setReplacedIndex(null))}
             />
           </View>
-          <View ref={picture} collapsable={false} style={styles.whole}>
-            <ScrollView contentContainerStyle={styles.charts}>
+          <ScrollView>
+            <View ref={picture} collapsable={false} style={styles.charts}>
               {replacedIndex !== null && (
                 <ChartReplacementList charts={charts} index={replacedIndex} onChoose={replaceChart} />
               )}
@@ -117,8 +117,8 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
                   ))}
                 </WhenLogsLoaded>
               )}
-            </ScrollView>
-          </View>
+            </View>
+          </ScrollView>
         </View>
       )}
     </LandscapeView>
@@ -162,5 +162,6 @@ const useStyles = themedStyles(({ colors, space }) => ({
   },
   title: { flexShrink: 1 },
   range: { flexGrow: 1 },
-  charts: { paddingHorizontal: space.l, gap: space.s },
+  // The shared picture would be transparent without a background.
+  charts: { paddingHorizontal: space.l, gap: space.s, backgroundColor: colors.card },
 }));

@@ -25,6 +25,7 @@ import { itemTitle } from '@/domain/catalogues/displayName';
 import { formOf } from '@/domain/planItems/itemForms';
 import { trackerOfKind } from '@/domain/catalogues/trackers';
 import { planName } from '@/domain/plans/planList';
+import { dateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { openTracker } from '@/store/openTracker';
@@ -104,11 +105,15 @@ export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
   const isOfOtherPerson = !GlobalStore.isOwnPlan(draft.plan?.key);
   // The title bar stays in sight when the user scrolls down to the doses, so it names the person's plan.
   const planSuffix = isOfOtherPerson && draft.plan ? ` (${planName(draft.plan)})` : '';
+  const itemName = itemTitle(draft.kind, draft.name) + planSuffix;
+  /** Shares a picture of the page, with the item's name from the title bar as its caption. */
+  const sharePicture = (source: string) =>
+    shareScreen(page, source, { caption: { title: itemName, details: dateText(GlobalStore.today) } });
   return (
     <Screen
       back
       title={title}
-      subtitle={isNew ? undefined : itemTitle(draft.kind, draft.name) + planSuffix}
+      subtitle={isNew ? undefined : itemName}
       isOthers={isOfOtherPerson}
       actions={
         !isNew &&
@@ -116,7 +121,7 @@ export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
           <IconButton
             icon="share"
             label={translations.share}
-            onPress={() => void shareScreen(page, shareSource)}
+            onPress={() => void sharePicture(shareSource)}
           />
         )
       }

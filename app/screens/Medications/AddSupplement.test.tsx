@@ -1,4 +1,5 @@
 import { act, configure, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
+import { shareScreen } from '@/components/pages/shareScreen';
 import { showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { doseOf, formatDose } from '@/domain/basics/doses';
@@ -22,6 +23,7 @@ jest.mock('@react-navigation/native', () => ({
   usePreventRemove: (_: boolean, leave: typeof mockLeave) => (mockLeave = leave),
 }));
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
+jest.mock('@/components/pages/shareScreen', () => ({ shareScreen: jest.fn() }));
 jest.mock('@/components/sheets/Toast', () => ({
   ...jest.requireActual('@/components/sheets/Toast'),
   showToast: jest.fn(),
@@ -138,6 +140,17 @@ test('shows what all reminders ask for in a toast if the unit of the dose is onl
   expect(showToast).toHaveBeenLastCalledWith(
     expect.stringMatching(/^Your reminders will ask for 2\scapsules\.$/),
   );
+});
+
+test('names the medication in a shared picture of its page', async () => {
+  await journal.load();
+  await journal.clear();
+  const item = { id: 9, stack_id: planId, ele_name: 'Remedy', dose_q1: 20, dose_u1: 1, dose_form: 2 };
+  await journal.change('server', (tx) => tx.set(planPageKey(planId), { trackers: [item] }));
+  open({ tracker_id: 9 });
+  await press('Share');
+  const caption = expect.objectContaining({ title: 'Remedy' });
+  expect(shareScreen).toHaveBeenCalledWith(expect.anything(), 'add_medication', { caption });
 });
 
 test.each<[string, () => unknown]>([

@@ -5,6 +5,7 @@ import { numericDateText } from '@/i18n/dates';
 import { numberForInput, removeThousandsSpaces } from '@/i18n/numbers';
 import { joinWithCommas, titleAndText } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
+import { scaleVitals } from '../catalogues/vitals';
 import { getDetails } from './getDetails';
 import { historyKinds } from './historyKinds';
 import type { History, HistoryItem } from './types';
@@ -29,12 +30,15 @@ const isNumber = (text: string): boolean => /^[+-]?\d+([.,]\d+)?$/.test(text);
 /** True if a spreadsheet would run the text as a formula. East Asian ones also accept full-width signs. */
 const isFormula = (text: string): boolean => /^[=+\-@＝＋－＠\t\r]/.test(text) && !isNumber(text);
 
+/** Kinds whose values are ratings up to 10. The app shows their scale in colors, which a file lacks. */
+const ratedKinds: readonly string[] = ['symptoms', 'mood', ...scaleVitals.map(({ section }) => section)];
+
 /** Splits the value into a number and its unit, so that a spreadsheet can add up the numbers. */
-function splitValue({ value = '', valueNumber }: HistoryItem): { value: string; unit?: string } {
+function splitValue({ kind, value = '', valueNumber }: HistoryItem): { value: string; unit?: string } {
   // For a night, the number of minutes. Of "7 h 27 min", only the 7 would be found.
   if (valueNumber !== undefined) return { value: numberForInput(valueNumber), unit: value };
   const [, number, unit] = numberWithUnit.exec(removeThousandsSpaces(value)) ?? [];
-  return number ? { value: number, unit } : { value };
+  return number ? { value: number, unit: ratedKinds.includes(kind) ? '/10' : unit } : { value };
 }
 
 const joinTexts = (words: readonly (string | undefined)[]): string => words.filter(Boolean).join(' ');

@@ -76,15 +76,17 @@ export const InsightFrame = observer((props: InsightFrameProps) => {
   // While data is missing, the figures would be wrong.
   const isEmpty = props.isEmpty || isLoading;
   const plan = props.about ? `${props.about} · ${planText(report)}` : planText(report);
+  // In some languages, the title says “Your symptoms”. Others would take these for their own.
+  const titleForOthers = translations[trackerOfKind(tracker).title];
   const sharePicture = () => {
-    const name = props.about ? `${title}: ${props.about}` : title;
+    const name = props.about ? `${titleForOthers}: ${props.about}` : titleForOthers;
     void shareScreen(picture, source, { caption: reportCaption(name, report, props.daysShown) });
   };
   const logEntry = () => openTrackerOrNewPlan(navigation, tracker, { planId: report.planToLog });
   return (
     <Screen
       back
-      title={report.isOwn ? title : translations[trackerOfKind(tracker).title]}
+      title={report.isOwn ? title : titleForOthers}
       subtitle={[plan, lastUpdateText(report)].filter(Boolean).join('\n')}
       isOthers={!report.isOfOneself}
       action={

@@ -127,9 +127,12 @@ test('finds an entry of weeks ago by its name, and by paging back', async () => 
 
   await press(phone, 'More options');
   await press(phone, 'Share a picture');
-  // The shared picture names the plan.
+  // The shared picture has its days, always with their years.
   const picture = phone.getByRole('dialog', { name: 'Share a picture' });
-  await picture.getByText('All plans').first().waitFor();
+  await picture
+    .getByText(/, \d{4} – .*, \d{4}$/)
+    .first()
+    .waitFor();
   assert.deepEqual(faults, []);
 });
 

@@ -1,7 +1,9 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
 import { journal } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
 import { othersReports } from '@/store/othersReports';
-import { lastUpdateText } from './reportCaption';
+import { ReportScope } from '@/store/ReportScope';
+import { lastUpdateText, reportCaption } from './reportCaption';
 
 test('shows the time of the last update in the owner’s time zone', async () => {
   await journal.load();
@@ -15,4 +17,23 @@ test('shows the time of the last update in the owner’s time zone', async () =>
   expect(seenFrom('America/New_York')).toBe('Updated today, 7:40 PM');
   expect(seenFrom('Asia/Tokyo')).toBe('Updated today, 8:40 AM');
   jest.useRealTimers();
+});
+
+test('names a plan in a picture only if it was chosen among others, or is for somebody else', async () => {
+  await journal.load();
+  const [depression, back, baby] = [
+    { id: 1, name: 'Depression' },
+    { id: 2, name: 'My back' },
+    { id: 3, name: 'Ben', dependent_id: -1 },
+  ];
+  const findDetails = async (plans: { id: number; name: string }[], chosen?: number) => {
+    await journal.change('server', (tx) => tx.set(apiEndpoints.GET_PLAN_LIST_STACK, plans));
+    const report = new ReportScope();
+    if (chosen) report.choosePlan(chosen);
+    return reportCaption('Sleep', report, 'May 2024').details;
+  };
+  expect(await findDetails([depression])).toBe('May 2024');
+  expect(await findDetails([depression, back])).toBe('May 2024');
+  expect(await findDetails([depression, back], 2)).toBe('May 2024 · My back');
+  expect(await findDetails([baby])).toBe('May 2024 · Ben');
 });

@@ -58,9 +58,16 @@ export const emptyChartText = (scope: ReportScope, text: string): string =>
 export const datesText = ({ from, to }: DateRange): string =>
   [...new Set([from, to])].map((day) => dateText(day)).join(' – ');
 
-/** Returns the caption of a report's picture, with plan and dates: the recipient may look at it next year. */
+/**
+ * True if pictures and files have to name the plan, because the report leaves out other plans or is about
+ * another person. Otherwise they don't: the name may reveal an illness.
+ */
+export const mustNamePlan = ({ plan, leavesOutOthers, isOfOneself }: ReportScope): boolean =>
+  plan !== undefined || leavesOutOthers || !isOfOneself;
+
+/** Returns the caption of a report's picture, with its dates: the recipient may look at it next year. */
 export const reportCaption = (
   title: string,
   report: ReportScope,
   days = datesText(report.range),
-): PictureCaption => ({ title, details: [days, planText(report)].join(' · ') });
+): PictureCaption => ({ title, details: mustNamePlan(report) ? `${days} · ${planText(report)}` : days });

@@ -6,7 +6,7 @@ import { Button, TextButton } from '@/components/buttons/Button';
 import { useIsNarrow } from '@/components/look/Flanked';
 import { Icon } from '@/components/look/Icon';
 import { Sheet } from '@/components/sheets/Sheet';
-import { planText } from '@/components/pages/reportCaption';
+import { planText, reportCaption } from '@/components/pages/reportCaption';
 import { shareScreen } from '@/components/pages/shareScreen';
 import { sheetFlow } from '@/components/sheets/SheetFlow';
 import { AppText } from '@/components/look/texts';
@@ -38,7 +38,7 @@ export const SummarySheet = observer(({ history, view, visible, close }: Summary
   const sharePicture = async () => {
     setTakingPicture(true);
     await new Promise((resolve) => setTimeout(resolve, 50));
-    await shareScreen(page, 'logs');
+    await shareScreen(page, 'logs', { caption: reportCaption(translations.reports_summary, history.scope) });
     setTakingPicture(false);
     close();
   };
@@ -64,10 +64,10 @@ export const SummarySheet = observer(({ history, view, visible, close }: Summary
         )
       }
     >
+      <AppText type="note" style={styles.range}>
+        {`${rangeText(history.scope.range)} · ${planText(history.scope)}`}
+      </AppText>
       <View ref={page} collapsable={false} style={styles.page}>
-        <AppText type="note" style={styles.range}>
-          {`${rangeText(history.scope.range)} · ${planText(history.scope)}`}
-        </AppText>
         <WhenLogsLoaded days={history.scope.days}>
           <Summaries history={history} onShowChart={isTakingPicture ? undefined : showChart} />
         </WhenLogsLoaded>

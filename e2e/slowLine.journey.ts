@@ -8,7 +8,7 @@ import { checkAccessibility, openPhone, signIn, startService } from './phone';
 const service = startService({ DEMO_DAYS: '365' });
 
 /** In bytes, compressed. A fast 3G connection loads this in little more than two seconds. */
-const maxFirstScreenBytes = 440_000;
+const maxFirstScreenBytes = 460_000;
 
 /** Makes the page's processor six times slower, and limits its connection to this many bytes a second. */
 async function slowDown(browser: CDPSession, bytesASecond: number): Promise<void> {

@@ -75,7 +75,7 @@ const SoundBar = observer(() => {
         onPress={() => openScreen('SoundScapes')}
         style={[styles.name, isNarrow && styles.above]}
       >
-        <SoundPicture kind={sound.category_id} size={40} />
+        <SoundPicture sound={sound} size={40} />
         <View style={styles.words}>
           <AppText type="row" numberOfLines={1}>
             {name}

@@ -61,12 +61,12 @@ const shownSoundKinds: readonly SoundKind[] = [7, 2, 3, 5, 4, 1, 6];
 const createSoundCards = ({ navigate }: Navigation): Pathway[] =>
   shownSoundKinds
     .map((kind) => soundscapes.find((sound) => sound.category_id === kind)!)
-    .map(({ id, name, category_id: kind }) => ({
-      key: String(id),
-      name: translations[name],
-      note: translations[soundKinds[kind - 1]],
-      picture: <SoundPicture kind={kind} size={64} />,
-      open: () => navigate('SoundScapes', { id, index: kind }),
+    .map((sound) => ({
+      key: String(sound.id),
+      name: translations[sound.name],
+      note: translations[soundKinds[sound.category_id - 1]],
+      picture: <SoundPicture sound={sound} size={64} />,
+      open: () => navigate('SoundScapes', { id: sound.id, index: sound.category_id }),
     }));
 
 /** Short questionnaires about common questions. */

@@ -57,7 +57,7 @@ const SoundRow = observer(({ sound, showsKind }: { sound: Soundscape; showsKind:
   const kind = translations[soundKinds[sound.category_id - 1]];
   return (
     <Row
-      tile={<SoundPicture kind={sound.category_id} />}
+      tile={<SoundPicture sound={sound} />}
       name={translations[sound.name]}
       state={isLoading ? translations.sound_loading : showsKind ? kind : undefined}
       problem={failedSound?.id === sound.id ? translations.sound_failed : undefined}

@@ -37,7 +37,8 @@ export function AppointmentRow(props: AppointmentRowProps) {
   const location = appointment.location?.trim();
   const time = parseTime(appt_time!);
   const state = [appointmentTimeText(time, isToday), people].filter(Boolean).join(' · ');
-  const detail = [location, notes].filter(Boolean).join('\n');
+  // An empty line sets the user's questions apart from time and place.
+  const detail = [location, notes && `\n${notes}`].filter(Boolean).join('\n');
   return (
     <Row
       whole

@@ -59,7 +59,7 @@ const HelpSections = observer(({ sections }: { sections: readonly HelpSection[] 
         source="Help"
         clearField
         placeholder={translations.help_search}
-        items={hits.map((hit, id) => ({ ...hit, id, note: hitNote(hit, sections) }))}
+        items={hits.map((hit, id) => ({ id, ...describeHit(hit, sections) }))}
         onTextChange={setSearchText}
         onItemSelect={({ id }) => {
           const { title, index } = hits[Number(id)];
@@ -94,14 +94,15 @@ const HelpSections = observer(({ sections }: { sections: readonly HelpSection[] 
   );
 });
 
-/** Returns the text below a search hit: the question of a found answer, otherwise the section. */
-function hitNote(
-  { name, title, index }: HelpSearchHit,
-  sections: readonly HelpSection[],
-): string | undefined {
+/**
+ * Returns the texts of a search hit: the question with the found part of its answer. A found question has its
+ * section below it.
+ */
+function describeHit({ name, title, index }: HelpSearchHit, sections: readonly HelpSection[]) {
   const question = sections.find((section) => section.title === title)?.queList[index]?.q;
-  if (question && question !== name) return question;
-  return name === title ? undefined : title;
+  if (!question) return { name: title, note: name === title ? undefined : name };
+  const isQuestionFound = question.includes(name.replace(/^\.\.\. | \.\.\.$/g, ''));
+  return { name: question, note: isQuestionFound ? title : name };
 }
 
 const ReportBugRow = observer(({ onPress }: { onPress: () => void }) => {

@@ -31,7 +31,7 @@ export const MeasurementInput = observer(function MeasurementInput({ step, line 
   if (kind === 'yesNo') return <YesNoChips step={step} line={line} />;
   if (kind === 'pressure') {
     return (
-      <View style={styles.buttons}>
+      <View style={styles.pressure}>
         <PressureFields step={step} line={line} />
       </View>
     );
@@ -175,6 +175,8 @@ const YesNoChips = observer(function YesNoChips({ step, line }: ValueProps) {
 
 const useStyles = themedStyles(({ colors, radius, size, space, type }) => ({
   buttons: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  // Narrow enough to stand beside the name on a screen of 360 points.
+  pressure: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   valueWithUnit: { alignItems: 'center', gap: 2 },
   unit: { maxWidth: 76, textAlign: 'center' },
   box: {
@@ -188,7 +190,8 @@ const useStyles = themedStyles(({ colors, radius, size, space, type }) => ({
     fontFamily: type.row.fontFamily,
     fontWeight: type.row.fontWeight,
   },
-  half: { width: 56 },
+  // Without Android's own padding, three digits fit.
+  half: { width: 48, paddingHorizontal: 0 },
   wide: { width: 120 },
   focused: { borderColor: colors.accent },
   wrong: { borderColor: colors.danger },

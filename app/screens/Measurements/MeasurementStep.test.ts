@@ -163,7 +163,7 @@ test('shows the last value and the goal', async () => {
   await quickLog('measurement', zero, { planId, time: zero.start_time });
   const step = new MeasurementStep();
   expect(step.describeLine(findLine(step, 'backend_weight'))).toBe('Last 71.5');
-  expect(step.describeLine(findLine(step, 'backend_bp'))).toBe('Last 131/84 · Goal 120/80');
+  expect(step.describeLine(findLine(step, 'backend_bp'))).toBe('Last 131/84 · Goal\u00a0120/80');
 });
 
 test('shows imported weights without a time as last values', async () => {

@@ -267,7 +267,8 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     const parts = [
       sourceText,
       !sourceText && last && fill(translations.measured_last, { value: this.formatValue(line, last) }),
-      goal && fill(translations.measured_goal, { value: goal }),
+      // Beside blood pressure's two fields, the line breaks before the goal, not within it.
+      goal && fill(translations.measured_goal, { value: goal }).replaceAll(' ', '\u00a0'),
       this.openKey !== line.key && this.entryOf(line)?.notes,
     ];
     return parts.filter(Boolean).join(' · ');

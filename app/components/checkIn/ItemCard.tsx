@@ -66,6 +66,8 @@ export interface ItemLook<Kind extends ItemKind> {
   showsMinutes?: true;
   /** The placeholder of the notes field. */
   notesHint: string;
+  /** Returns a more helpful placeholder for this item's notes, if there is one. */
+  findNotesHint?: (line: ItemLine) => string | undefined;
   /** The button that logs the item once more, such as "It came again". */
   repeatText: string;
 }
@@ -216,7 +218,7 @@ const OpenCard = observer(
           <EntryNotes
             isPlain
             value={entry.notes}
-            placeholder={look.notesHint}
+            placeholder={look.findNotesHint?.(line) ?? look.notesHint}
             autoFocus={!entry.notes}
             onChange={(notes) => changeEntry({ notes })}
           />

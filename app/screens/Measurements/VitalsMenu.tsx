@@ -37,6 +37,7 @@ class VitalsMenu extends Component<TrackerStepProps> {
     },
     renderFields: (line, onEdit) => <ValueDetails step={this.step} line={line} onEdit={onEdit} />,
     notesHint: translations.measured_notes,
+    findNotesHint: (line) => (this.step.isBloodSugar(line) ? translations.measured_glucose_notes : undefined),
     repeatText: translations.measured_again,
   };
 

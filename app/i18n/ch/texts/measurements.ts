@@ -19,6 +19,7 @@ export default {
   measured_again: '再测一次',
   measured_auto: '从健康应用填入',
   measured_from: '来自 {source}，{time}',
+  measured_glucose_notes: '饭前还是饭后？',
   measured_goal: '目标 {value}',
   measured_half: '请输入两个数值，例如 120 和 80。',
   measured_last: '上次 {value}',

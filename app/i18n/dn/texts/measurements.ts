@@ -19,6 +19,7 @@ export default {
   measured_again: 'Mål igen',
   measured_auto: 'Hent fra min sundhedsapp',
   measured_from: 'Fra {source}, {time}',
+  measured_glucose_notes: 'Før eller efter et måltid?',
   measured_goal: 'Mål {value}',
   measured_half: 'Skriv begge tal, f.eks. 120 og 80.',
   measured_last: 'Sidst {value}',

@@ -24,6 +24,8 @@ export default {
   measured_again: 'Measure again',
   measured_auto: 'Fill in from my health app',
   measured_from: 'From {source}, {time}',
+  // A hint in the notes field of a blood sugar value
+  measured_glucose_notes: 'Before or after a meal?',
   measured_goal: 'Goal {value}',
   measured_half: 'Enter both values, such as 120 and 80.',
   // Short: the last value

@@ -19,6 +19,7 @@ export default {
   measured_again: 'Mesurer à nouveau',
   measured_auto: 'Reprendre de mon application de santé',
   measured_from: 'De {source}, {time}',
+  measured_glucose_notes: 'Avant ou après un repas ?',
   measured_goal: 'Objectif {value}',
   measured_half: 'Entrez les deux valeurs, par exemple 120 et 80.',
   measured_last: 'Dernière : {value}',

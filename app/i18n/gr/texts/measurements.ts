@@ -19,6 +19,7 @@ export default {
   measured_again: 'Noch einmal messen',
   measured_auto: 'Aus meiner Gesundheits-App übernehmen',
   measured_from: 'Aus {source}, {time}',
+  measured_glucose_notes: 'Vor oder nach dem Essen?',
   measured_goal: 'Ziel {value}',
   measured_half: 'Gib beide Werte ein, zum Beispiel 120 und 80.',
   measured_last: 'Zuletzt {value}',

@@ -19,6 +19,7 @@ export default {
   measured_again: 'फिर से मापें',
   measured_auto: 'मेरे हेल्थ ऐप से भरें',
   measured_from: '{source} से, {time}',
+  measured_glucose_notes: 'खाने से पहले या बाद में?',
   measured_goal: 'लक्ष्य {value}',
   measured_half: 'दोनों आँकड़े भरें, जैसे 120 और 80।',
   measured_last: 'पिछला {value}',

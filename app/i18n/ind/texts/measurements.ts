@@ -19,6 +19,7 @@ export default {
   measured_again: 'Ukur lagi',
   measured_auto: 'Isi dari aplikasi kesehatanku',
   measured_from: 'Dari {source}, {time}',
+  measured_glucose_notes: 'Sebelum atau sesudah makan?',
   measured_goal: 'Target {value}',
   measured_half: 'Isi kedua angkanya, misalnya 120 dan 80.',
   measured_last: 'Terakhir {value}',

@@ -19,6 +19,7 @@ export default {
   measured_again: 'Misura di nuovo',
   measured_auto: 'Prendi dalla mia app della salute',
   measured_from: 'Da {source}, {time}',
+  measured_glucose_notes: 'Prima o dopo i pasti?',
   measured_goal: 'Obiettivo {value}',
   measured_half: 'Inserisci entrambi i valori, per esempio 120 e 80.',
   measured_last: 'Ultimo {value}',

@@ -19,6 +19,7 @@ export default {
   measured_again: 'もう一度測る',
   measured_auto: 'ヘルスケアアプリから入力',
   measured_from: '{source}より、{time}',
+  measured_glucose_notes: '食前ですか、食後ですか？',
   measured_goal: '目標 {value}',
   measured_half: '120と80のように、両方の値を入力してください。',
   measured_last: '前回 {value}',

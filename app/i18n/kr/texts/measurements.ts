@@ -19,6 +19,7 @@ export default {
   measured_again: '다시 측정',
   measured_auto: '건강 앱에서 채우기',
   measured_from: '{source}에서, {time}',
+  measured_glucose_notes: '식사 전인가요, 후인가요?',
   measured_goal: '목표 {value}',
   measured_half: '두 값을 모두 입력해 주세요. 예: 120과 80',
   measured_last: '지난번 {value}',

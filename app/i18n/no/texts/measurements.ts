@@ -19,6 +19,7 @@ export default {
   measured_again: 'Mål en gang til',
   measured_auto: 'Hent fra helseappen min',
   measured_from: 'Fra {source}, {time}',
+  measured_glucose_notes: 'Før eller etter et måltid?',
   measured_goal: 'Mål {value}',
   measured_half: 'Skriv inn begge verdiene, for eksempel 120 og 80.',
   measured_last: 'Sist {value}',

@@ -19,6 +19,7 @@ export default {
   measured_again: 'Medir de novo',
   measured_auto: 'Buscar no meu app de saúde',
   measured_from: 'De {source}, {time}',
+  measured_glucose_notes: 'Antes ou depois de comer?',
   measured_goal: 'Meta {value}',
   measured_half: 'Digite os dois valores, por exemplo 120 e 80.',
   measured_last: 'Último {value}',

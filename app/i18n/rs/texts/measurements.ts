@@ -19,6 +19,7 @@ export default {
   measured_again: 'Измерить ещё раз',
   measured_auto: 'Взять из приложения о здоровье',
   measured_from: 'Из {source}, {time}',
+  measured_glucose_notes: 'До или после еды?',
   measured_goal: 'Цель {value}',
   measured_half: 'Введите оба значения, например 120 и 80.',
   measured_last: 'Было {value}',

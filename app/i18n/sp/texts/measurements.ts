@@ -19,6 +19,7 @@ export default {
   measured_again: 'Medir otra vez',
   measured_auto: 'Tomar de mi app de salud',
   measured_from: 'De {source}, {time}',
+  measured_glucose_notes: '¿Antes o después de comer?',
   measured_goal: 'Meta {value}',
   measured_half: 'Escribe los dos valores, por ejemplo 120 y 80.',
   measured_last: 'Último {value}',

@@ -98,6 +98,8 @@ interface ValueInRow {
   describe: (line: ItemLine) => string;
   /** Returns the error message for the value. */
   findProblem: (line: ItemLine) => string | undefined;
+  /** Returns the text of the button for the item's page. The row has no room for the pencil. */
+  editText: (line: ItemLine) => string;
 }
 
 interface ItemCardProps<Kind extends ItemKind> {
@@ -223,7 +225,7 @@ const OpenCard = observer(
             onChange={(notes) => changeEntry({ notes })}
           />
         )}
-        <View style={styles.more}>
+        <View style={[styles.more, look.valueInRow && !showsNotes && styles.belowChips]}>
           <EntryTime
             as="chip"
             day={dayOf(step.now)}
@@ -243,7 +245,12 @@ const OpenCard = observer(
               onPress={() => setShowsNotes(true)}
             />
           )}
-          <TextButton text={look.repeatText} onPress={unlessInvalid(() => step.repeatEntry(line))} />
+          <View style={[styles.more, styles.links]}>
+            <TextButton text={look.repeatText} onPress={unlessInvalid(() => step.repeatEntry(line))} />
+            {look.valueInRow && onEdit && (
+              <TextButton text={look.valueInRow.editText(line)} onPress={() => onEdit(line, true)} />
+            )}
+          </View>
         </View>
       </View>
     );
@@ -257,4 +264,7 @@ const useStyles = themedStyles(({ colors, space }) => ({
   below: { paddingHorizontal: space.m + 2, paddingBottom: space.m },
   open: { paddingHorizontal: space.m + 2, paddingBottom: space.m, gap: space.s },
   more: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.s },
+  // The chips' touch targets already keep the lines apart.
+  belowChips: { marginTop: -space.s },
+  links: { flexShrink: 1 },
 }));

@@ -10,10 +10,8 @@ import type { Navigation } from '@/components/pages/navigation';
 import { showToast } from '@/components/sheets/Toast';
 import { themedStyles } from '@/components/look/theme';
 import { displayName } from '@/domain/catalogues/displayName';
-import { findUnitChoice } from '@/domain/catalogues/measurementUnits';
 import { numberOf, plainValueText } from '@/domain/catalogues/measurementValues';
 import { numberForInput } from '@/i18n/numbers';
-import { titleAndText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import type { HealthKind } from '@/platform/health.types';
 import GlobalStore from '@/store/GlobalStore';
@@ -22,19 +20,17 @@ import type { MeasurementStep } from './MeasurementStep';
 interface DetailsProps {
   step: MeasurementStep;
   line: ItemLine;
-  onEdit?: () => void;
 }
 
 /**
  * The content of an open card: the rating scale, and buttons that enter the last value or connect a
  * health source.
  */
-export const ValueDetails = observer(function ValueDetails({ step, line, onEdit }: DetailsProps) {
+export const ValueDetails = observer(function ValueDetails({ step, line }: DetailsProps) {
   const styles = useStyles();
   const value = step.valueOf(line);
   const last = step.lastValue(line);
   const isNewValue = last !== undefined && plainValueText(last) !== plainValueText(value);
-  const unit = step.unitOf(line);
   return (
     <>
       {step.kindOf(line) === 'scale' && (
@@ -67,10 +63,6 @@ export const ValueDetails = observer(function ValueDetails({ step, line, onEdit 
             onPress={() => step.setValue(line, last)}
           />
         )}
-        {onEdit && findUnitChoice({ name: line.name, unit }) && (
-          <Chip role="button" label={titleAndText(translations.unit, unit)} onPress={onEdit} />
-        )}
-        {onEdit && <Chip role="button" emoji="🎯" label={translations.measured_settings} onPress={onEdit} />}
       </View>
     </>
   );

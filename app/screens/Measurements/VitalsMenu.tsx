@@ -23,6 +23,8 @@ class VitalsMenu extends Component<TrackerStepProps> {
       renderValue: (line) => <MeasurementInput step={this.step} line={line} />,
       describe: (line) => this.step.describeLine(line),
       findProblem: (line) => this.step.shownProblem(line),
+      editText: (line) =>
+        this.step.canChooseUnit(line) ? translations.measured_settings_unit : translations.measured_settings,
     },
     renderBelow: (line) => {
       const interpretations = this.step.interpretationsOf(line);
@@ -35,7 +37,7 @@ class VitalsMenu extends Component<TrackerStepProps> {
         )
       );
     },
-    renderFields: (line, onEdit) => <ValueDetails step={this.step} line={line} onEdit={onEdit} />,
+    renderFields: (line) => <ValueDetails step={this.step} line={line} />,
     notesHint: translations.measured_notes,
     findNotesHint: (line) => (this.step.isBloodSugar(line) ? translations.measured_glucose_notes : undefined),
     repeatText: translations.measured_again,

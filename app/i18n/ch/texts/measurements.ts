@@ -29,6 +29,7 @@ export default {
   measured_nothing: '那一天还没有数值。',
   measured_same: '和上次一样：{value}',
   measured_settings: '目标和提醒',
+  measured_settings_unit: '单位、目标、提醒',
   // The ends of a scale from 0 to 10, as for energy and stress
   scale_lowest: '非常低',
   scale_highest: '非常高',

@@ -29,6 +29,7 @@ export default {
   measured_nothing: 'Der er ingen værdi for den dag endnu.',
   measured_same: 'Samme som sidst: {value}',
   measured_settings: 'Mål og påmindelser',
+  measured_settings_unit: 'Enhed, mål, påmindelser',
   // The ends of a scale from 0 to 10, as for energy and stress
   scale_lowest: 'Meget lavt',
   scale_highest: 'Meget højt',

@@ -29,6 +29,7 @@ export default {
   measured_nothing: 'Il n’y a pas encore de valeur pour ce jour.',
   measured_same: 'Comme la dernière fois : {value}',
   measured_settings: 'Objectif et rappels',
+  measured_settings_unit: 'Unité, objectif, rappels',
   // The ends of a scale from 0 to 10, as for energy and stress
   scale_lowest: 'Très bas',
   scale_highest: 'Très haut',

@@ -29,6 +29,7 @@ export default {
   measured_nothing: 'Für diesen Tag gibt es noch keinen Wert.',
   measured_same: 'Wie beim letzten Mal: {value}',
   measured_settings: 'Ziel und Erinnerungen',
+  measured_settings_unit: 'Einheit, Ziel, Erinnerungen',
   // The ends of a scale from 0 to 10, as for energy and stress
   scale_lowest: 'Sehr niedrig',
   scale_highest: 'Sehr hoch',

@@ -29,6 +29,7 @@ export default {
   measured_nothing: 'उस दिन का अभी कोई आँकड़ा नहीं है।',
   measured_same: 'पिछली बार जितना: {value}',
   measured_settings: 'लक्ष्य और रिमाइंडर',
+  measured_settings_unit: 'इकाई, लक्ष्य, रिमाइंडर',
   // The ends of a scale from 0 to 10, as for energy and stress
   scale_lowest: 'बहुत कम',
   scale_highest: 'बहुत ज़्यादा',

@@ -29,6 +29,7 @@ export default {
   measured_nothing: 'Belum ada nilai untuk hari itu.',
   measured_same: 'Sama seperti terakhir: {value}',
   measured_settings: 'Target dan pengingat',
+  measured_settings_unit: 'Satuan, target, pengingat',
   // The ends of a scale from 0 to 10, as for energy and stress
   scale_lowest: 'Sangat rendah',
   scale_highest: 'Sangat tinggi',

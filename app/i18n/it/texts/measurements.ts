@@ -29,6 +29,7 @@ export default {
   measured_nothing: 'Non c’è ancora nessun valore di quel giorno.',
   measured_same: 'Come l’ultima volta: {value}',
   measured_settings: 'Obiettivo e promemoria',
+  measured_settings_unit: 'Unità, obiettivo, promemoria',
   // The ends of a scale from 0 to 10, as for energy and stress
   scale_lowest: 'Molto basso',
   scale_highest: 'Molto alto',

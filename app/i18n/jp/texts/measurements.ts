@@ -29,6 +29,7 @@ export default {
   measured_nothing: 'この日の値はまだありません。',
   measured_same: '前回と同じ：{value}',
   measured_settings: '目標とリマインダー',
+  measured_settings_unit: '単位・目標・リマインダー',
   // The ends of a scale from 0 to 10, as for energy and stress
   scale_lowest: 'とても低い',
   scale_highest: 'とても高い',

@@ -29,6 +29,7 @@ export default {
   measured_nothing: '아직 그날의 값이 없어요.',
   measured_same: '지난번과 같음: {value}',
   measured_settings: '목표와 알림',
+  measured_settings_unit: '단위, 목표, 알림',
   // The ends of a scale from 0 to 10, as for energy and stress
   scale_lowest: '아주 낮음',
   scale_highest: '아주 높음',

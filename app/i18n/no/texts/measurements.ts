@@ -29,6 +29,7 @@ export default {
   measured_nothing: 'Det finnes ingen verdi for den dagen ennå.',
   measured_same: 'Samme som sist: {value}',
   measured_settings: 'Mål og påminnelser',
+  measured_settings_unit: 'Enhet, mål, påminnelser',
   // The ends of a scale from 0 to 10, as for energy and stress
   scale_lowest: 'Svært lavt',
   scale_highest: 'Svært høyt',

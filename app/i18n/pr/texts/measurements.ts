@@ -29,6 +29,7 @@ export default {
   measured_nothing: 'Ainda não há valor desse dia.',
   measured_same: 'Igual à última vez: {value}',
   measured_settings: 'Meta e lembretes',
+  measured_settings_unit: 'Unidade, meta, lembretes',
   // The ends of a scale from 0 to 10, as for energy and stress
   scale_lowest: 'Muito baixo',
   scale_highest: 'Muito alto',

@@ -29,6 +29,7 @@ export default {
   measured_nothing: 'За этот день пока нет значения.',
   measured_same: 'Как в прошлый раз: {value}',
   measured_settings: 'Цель и напоминания',
+  measured_settings_unit: 'Единица, цель, напоминания',
   // The ends of a scale from 0 to 10, as for energy and stress
   scale_lowest: 'Очень низко',
   scale_highest: 'Очень высоко',

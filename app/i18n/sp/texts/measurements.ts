@@ -29,6 +29,7 @@ export default {
   measured_nothing: 'Aún no hay ningún valor de ese día.',
   measured_same: 'Igual que la última vez: {value}',
   measured_settings: 'Meta y recordatorios',
+  measured_settings_unit: 'Unidad, meta, recordatorios',
   // The ends of a scale from 0 to 10, as for energy and stress
   scale_lowest: 'Muy bajo',
   scale_highest: 'Muy alto',

@@ -19,6 +19,7 @@ import { useComposition } from './useComposition';
 import { useSelectAllOnTap } from './useSelectAllOnTap';
 import { useTheme, type AnyColor, type ColorName, type TypeName } from './theme';
 import { keepNumbersWithUnits } from './keepNumbersWithUnits';
+import { separateTexts } from './separateTexts';
 
 const defaultColors: Partial<Record<TypeName, ColorName>> = {
   screenTitle: 'strong',
@@ -55,6 +56,7 @@ export const AppText = memo(function AppText({
     ...theme.type[type],
     color: theme.color(color ?? defaultColors[type] ?? 'text'),
   };
+  const words = keepNumbersWithUnits(children);
   return (
     <Text
       android_hyphenationFrequency="normal"
@@ -63,17 +65,21 @@ export const AppText = memo(function AppText({
       allowFontScaling={false}
       style={[themeStyle, lineBreaks, style]}
     >
-      {keepNumbersWithUnits(children)}
-      {rest.role === 'alert' && typeof children === 'string' && <SpokenAlert text={children} />}
+      {Platform.OS === 'web' ? (
+        separateTexts(words)
+      ) : (
+        <>
+          {words}
+          {rest.role === 'alert' && typeof children === 'string' && <SpokenAlert text={children} />}
+        </>
+      )}
     </Text>
   );
 });
 
-/** Lets phones read a problem aloud when it appears, as browsers do by themselves. */
+/** Reads a problem aloud when it appears. Browsers do so by themselves. */
 function SpokenAlert({ text }: { text: string }) {
-  useEffect(() => {
-    if (Platform.OS !== 'web') announce(text);
-  }, [text]);
+  useEffect(() => announce(text), [text]);
   return null;
 }
 

@@ -1,4 +1,4 @@
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { View, type Role, type StyleProp, type ViewStyle } from 'react-native';
 import { themedStyles } from './theme';
 
 interface CardProps {
@@ -7,14 +7,15 @@ interface CardProps {
   padded?: boolean;
   /** Draws a ring in the accent colour. */
   chosen?: boolean;
+  role?: Role;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A white card. Rows inside it are separated by lines. */
-export function Card({ children, padded, chosen, style }: CardProps) {
+export function Card({ children, padded, chosen, role, style }: CardProps) {
   const styles = useStyles();
   return (
-    <View style={[styles.card, chosen && styles.chosen, style]}>
+    <View role={role} style={[styles.card, chosen && styles.chosen, style]}>
       <View style={padded ? styles.padded : styles.rows}>{children}</View>
     </View>
   );

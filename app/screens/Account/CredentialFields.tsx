@@ -31,7 +31,8 @@ export const CredentialFields = observer((props: CredentialFieldsProps) => {
   const { form, isNew, onSubmit, onLeaveEmail, onLeavePassword, children } = props;
   const password = useRef<TextInput>(null);
   return (
-    <Card padded>
+    // Without a form, browsers fill a stored address into the page below: the sign-up stays there.
+    <Card padded role="form">
       <Field
         {...emailInput}
         label={translations.your_email}

@@ -170,9 +170,11 @@ function themeFor(mode: 'light' | 'dark', lineHeight = 0): Theme {
   return themes.get(name)!;
 }
 
-/** Keeps colours that carry meaning when Windows' high-contrast mode replaces all others. */
+/** Keeps colours that carry meaning on paper, and when Windows' high-contrast mode replaces all others. */
 export const keepsColorsInHighContrast =
-  Platform.OS === 'web' ? ({ forcedColorAdjust: 'none' } as unknown as ViewStyle) : undefined;
+  Platform.OS === 'web'
+    ? ({ forcedColorAdjust: 'none', printColorAdjust: 'exact' } as unknown as ViewStyle)
+    : undefined;
 
 const ThemeContext = createContext(themeFor('light'));
 

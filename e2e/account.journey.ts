@@ -12,6 +12,7 @@ import {
   openMore,
   openPhone,
   openSettings,
+  openSignedIn,
   pressExact as press,
   signIn,
   signInAgain,
@@ -78,6 +79,13 @@ test('stays signed in if the user goes back while the journal loads', async () =
   assert.ok(await loading.isVisible());
   releaseJournal();
   await phone.getByRole('tablist').waitFor();
+});
+
+test('starts anew if the user clears the browser’s data while the app is open', async () => {
+  const phone = await openSignedIn(service);
+  const devTools = await phone.context().newCDPSession(phone);
+  await devTools.send('Storage.clearDataForOrigin', { origin: service.address, storageTypes: 'all' });
+  await phone.getByRole('heading', { name: 'Sign up' }).waitFor();
 });
 
 test('resets a forgotten password, and asks other phones for the new one', async () => {

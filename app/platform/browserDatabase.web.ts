@@ -3,6 +3,7 @@ const stores = ['rows', 'secrets', 'files'] as const;
 export type StoreName = (typeof stores)[number];
 
 let openConnection: Promise<IDBDatabase> | null = null;
+let wasOpened = false;
 let isGivenUp = false;
 
 /**
@@ -49,23 +50,37 @@ function runIfOwner(transaction: IDBTransaction, { name, onLost }: Claim, run: (
   };
 }
 
+/**
+ * Starts the app anew, signed out. Called if the user has cleared the browser's data while the app was open: what
+ * they would log from then on could not be sent, and nothing would say whose it is.
+ */
+function restartEmpty(): void {
+  giveUpDatabase();
+  window.location.reload();
+}
+
 function open(): Promise<IDBDatabase> {
   return new Promise((resolve, reject) => {
     const request = indexedDB.open('journal', 2);
-    request.onupgradeneeded = () => {
+    request.onupgradeneeded = ({ oldVersion }) => {
+      if (wasOpened && oldVersion === 0) restartEmpty();
       const database = request.result;
       for (const name of stores)
         if (!database.objectStoreNames.contains(name)) database.createObjectStore(name);
     };
     request.onsuccess = () => {
       const database = request.result;
-      // A tab with a newer app version wants to upgrade the database, or the browser closed it. The next call
-      // opens it again.
+      wasOpened = true;
+      // A tab with a newer app version wants to upgrade the database. The next call opens it again.
       database.onversionchange = () => {
         database.close();
         openConnection = null;
       };
-      database.onclose = () => (openConnection = null);
+      // The browser closed the database, maybe to delete it.
+      database.onclose = () => {
+        openConnection = null;
+        if (!isGivenUp) void openDatabase();
+      };
       resolve(database);
     };
     request.onerror = () => reject(request.error);

@@ -37,12 +37,19 @@ export function linePath(series: Series, { x, y }: Positions): { line: string; b
   return { line: draw(points) ?? '', bridges: bridges.join('') };
 }
 
-/** Returns the area between the line and the base. */
-export const areaPath = (series: Series, { x, y, base }: Positions): string =>
-  area<KnownPoint>()
+/**
+ * Returns the area between the line and the base. If the line shows averages of several values a day, returns
+ * the area from the lowest to the highest value of each day instead.
+ */
+export function areaPath(series: Series, { x, y, base }: Positions): string {
+  const { entered = [] } = series;
+  const hasRange = entered.some((values) => Math.min(...values) < Math.max(...values));
+  const areaOfDays = area<KnownPoint>()
     .x(([day]) => x(day))
-    .y0(base)
-    .y1(([, value]) => y(value))(pointsOf(series).filter(isKnown)) ?? '';
+    .y0(([day]) => (hasRange ? y(Math.min(...entered[day])) : base))
+    .y1(([day, value]) => y(hasRange ? Math.max(...entered[day]) : value));
+  return areaOfDays(pointsOf(series).filter(isKnown)) ?? '';
+}
 
 /** True if days are very narrow, as in charts of several months: they need thinner lines and smaller dots. */
 export const isNarrow = ({ dayWidth }: Pick<Positions, 'dayWidth'>): boolean => dayWidth < 4;

@@ -61,6 +61,18 @@ test('draws nights from top to bottom with lines at full hours', () => {
   ]);
 });
 
+test('has room for the highest reading behind an average', () => {
+  const sugar = {
+    ...series(8.5, 8.45),
+    entered: [
+      [6.5, 10.5],
+      [6.6, 10.3],
+    ],
+  };
+  const { lines } = valueScale(getChartKind(7), [sugar], [], 100);
+  expect([lines[0] <= 6.5, lines.at(-1)! >= 10.5]).toEqual([true, true]);
+});
+
 test('includes goals in the scale', () => {
   const { y } = valueScale(weight, [series(70)], [{ name: '', color: '', value: 64 }], 100);
   expect(y(64)).toBeGreaterThan(50);

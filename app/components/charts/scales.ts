@@ -58,7 +58,8 @@ export function valueScale(
   const shown =
     draw === 'bars'
       ? stackedHeights(series, series[0]?.valuesByDay.length ?? 0)
-      : series.flatMap(({ valuesByDay }) => valuesByDay.flat());
+      : // Of averages, the scale has room for the entered values, so that no high is hidden.
+        series.flatMap(({ valuesByDay, entered = valuesByDay }) => entered.flat());
   const values = [...shown, ...goals.flatMap(({ value, slope }) => (slope ? [] : [value]))];
   const lines = ofUnit ?? (unit === 'perItem' ? fullRangeLines(series, values) : undefined);
   if (lines) return { y: scale.domain([lines[0], lines.at(-1)!]), lines };

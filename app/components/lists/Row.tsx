@@ -37,7 +37,10 @@ export interface RowProps {
   tracker?: TrackerColor;
   tile?: React.ReactNode;
 
-  /** At most one of these elements at the end. Without any, a row that opens something shows an arrow. */
+  /**
+   * At most one of these elements at the end; only a checkbox can have a badge, too. Without any, a row that opens
+   * something shows an arrow.
+   */
   value?: string;
   /** Also shows the arrow behind the value, because other rows of the list have no value. */
   keepsArrow?: boolean;
@@ -127,7 +130,8 @@ export function Row({ ref, ...props }: RowProps) {
     <>
       {props.tile ?? ((props.emoji || props.icon) && <Tile {...tileProps(props)} />)}
       {!isNarrow && words}
-      {badge ? !isBadgeBelow && badge : <RowEnd {...props} isHigh={isBelowSwitch} />}
+      {!isBadgeBelow && badge}
+      {(!badge || props.mark !== undefined) && <RowEnd {...props} isHigh={isBelowSwitch} />}
       {isNarrow && words}
     </>
   );

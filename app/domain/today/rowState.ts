@@ -126,8 +126,6 @@ interface RowFacts {
   showsPlan?: boolean;
   /** The medication's other doses. */
   others?: OtherDoses;
-  /** "3 left", if the medication has to be refilled. */
-  refill?: string;
   /** True if the user has skipped the reminder. */
   isSkipped?: boolean;
   /** True if the reminder's day has passed: its question is in the past tense. */
@@ -147,7 +145,7 @@ export function describeReminder(reminder: DayReminder, { isSkipped, ...facts }:
 
 /** Returns the text without saying whether the reminder was skipped. */
 function describeState(reminder: DayReminder, facts: RowFacts): string {
-  const { value, otherPlanValue, showsPlan, others, refill, isOver } = facts;
+  const { value, otherPlanValue, showsPlan, others, isOver } = facts;
   if (reminder.reminder_type === 'stack_reminder') return translations.today_whole_plan;
   const time = dayIn(reminder.last_taken) && clockText(reminder.last_taken!.slice(11));
   const ofPlan = planName({ name: reminder.stack_name });
@@ -156,7 +154,7 @@ function describeState(reminder: DayReminder, facts: RowFacts): string {
   const line = (...words: unknown[]) => words.filter(Boolean).join(' · ');
   if (reminder.reminder_type === 'supp_reminder') {
     const { amount, taken } = describeDoses(reminder, value ?? doseToTake(reminder), others);
-    return capitalize(line(amount, howToTake(reminder), taken, refill && uncapitalize(refill), plan));
+    return capitalize(line(amount, howToTake(reminder), taken, plan));
   }
   if (!time) return line(otherPlanValue || describeOpenReminder(reminder, isOver), plan) || ofPlan;
   const early = -daysLate(reminder);

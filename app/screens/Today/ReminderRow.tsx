@@ -38,7 +38,7 @@ interface ReminderRowProps {
 }
 
 const ReminderRowContent = observer((props: ReminderRowProps) => {
-  const { reminder, isDone, canSnooze, hasCircle, canOpen, model, ...facts } = props;
+  const { reminder, isDone, canSnooze, hasCircle, canOpen, model, refill, ...facts } = props;
   const { otherPlanValue } = facts;
   const styles = useStyles();
   const { name, spoken, showsPlan } = reminderNames(reminder, facts.showsPlan);
@@ -61,6 +61,8 @@ const ReminderRowContent = observer((props: ReminderRowProps) => {
         })}
         wholeState={reminder.reminder_type === 'supp_reminder' || Boolean(otherPlanValue)}
         tile={<ReminderTile reminder={reminder} />}
+        badge={refill}
+        badgeTone="attention"
         done={isDone}
         {...(canOpen
           ? {

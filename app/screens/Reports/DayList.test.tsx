@@ -1,10 +1,11 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { Navigation } from '@/components/pages/navigation';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { rangeLength } from '@/domain/basics/dateRange';
-import { dayText } from '@/domain/basics/dates';
+import { addDays, dayText } from '@/domain/basics/dates';
 import { createLog } from '@/domain/changes/logChanges';
 import { logKinds } from '@/domain/logKinds';
+import { rangeText } from '@/i18n/dates';
 import { journal } from '@/services/data';
 import { ownRecords, ReportScope } from '@/store/ReportScope';
 import { DayList } from './DayList';
@@ -47,4 +48,21 @@ test('extends the range at the end of the list only if there are older logs', as
     [true, 14],
     [false, 7],
   ]);
+});
+
+test('says which days a search without results covers, and finds earlier entries with one button', async () => {
+  await journal.load();
+  const time = `${addDays(dayText(), -10)} 08:00:00`;
+  await journal.change('server', (tx) => {
+    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: 1, name: 'My plan' }]);
+    const tea = [{ ...logKinds.fluid.empty(time), name: 'Harbour tea', dose_quant: 200 }];
+    createLog(tx, { planId: 1, time }, (log) => ({ ...log, fluids_data: tea }), new Date());
+  });
+  const history = new LogHistory(new ReportScope());
+  const entry = new OpenEntry(history, {} as Navigation, new ReportView());
+  render(<DayList history={history} entry={entry} list={null} empty={{ subTitle: '', btnText: '' }} />);
+  act(() => history.setSearch('harbour'));
+  await screen.findByText(`Only these days were searched: ${rangeText(history.scope.range)}`);
+  fireEvent.click(screen.getByRole('button', { name: 'Show earlier days' }));
+  await screen.findByText('Harbour tea');
 });

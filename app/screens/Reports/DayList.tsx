@@ -67,7 +67,7 @@ export const DayList = observer(({ history, entry, list, empty, note }: DayListP
         }
         header={<ReportFilters history={history} onChooseDays={openRangeSheet} />}
         isLoading={history.scope.isLoading}
-        empty={<EmptyDayList history={history} action={empty} />}
+        empty={<EmptyDayList history={history} action={empty} onOlder={showOlder} />}
         onRefresh={history.refresh}
         refreshing={history.isRefreshing}
         onEnd={showOlder}
@@ -91,13 +91,14 @@ interface OlderDaysProps {
 /** The end of the timeline. A short list can't be scrolled, so that older days need a button. */
 const OlderDaysFooter = observer(({ history, note, onPress }: OlderDaysProps) => {
   const { isLoading, missing, hasOlder } = history.scope;
+  const hasButton = hasOlder && !(history.filtered.rows.length === 0 && mayHaveOlderMatches(history));
   if (isLoading) return <SkeletonRows count={1} />;
   return (
     <>
       {missing && (history.filtered.rows.length > 0 || history.isFiltered) && (
         <MissingDaysNote days={missing} onRetry={history.refresh} />
       )}
-      {hasOlder && <TextButton icon="history" text={translations.reports_older} onPress={onPress} />}
+      {hasButton && <TextButton icon="history" text={translations.reports_older} onPress={onPress} />}
       {note && (
         <AppText type="note" style={{ textAlign: 'center' }}>
           {note}
@@ -118,9 +119,29 @@ function MissingDaysNote({ days, onRetry }: { days: DateRange; onRetry: () => vo
   );
 }
 
-const EmptyDayList = observer(({ history, action }: { history: LogHistory; action: EmptyStateAction }) => {
+/** True if a search for a text may find something on earlier days. The empty list then has the button for them. */
+const mayHaveOlderMatches = ({ searchText, chosenKinds, scope }: LogHistory): boolean =>
+  searchText !== '' && chosenKinds.length === 0 && scope.hasOlder;
+
+interface EmptyListProps {
+  history: LogHistory;
+  action: EmptyStateAction;
+  onOlder: () => void;
+}
+
+const EmptyDayList = observer(({ history, action, onOlder }: EmptyListProps) => {
   const { searchText: text, isFiltered, showAll, scope } = history;
   if (scope.missing && !isFiltered) return <LogsMissing days={scope.days} onRetry={history.refresh} />;
+  if (mayHaveOlderMatches(history))
+    return (
+      <EmptyState
+        emoji="🔍"
+        title={fill(translations.nothing_found, { text })}
+        subTitle={fill(translations.reports_searched, { days: rangeText(scope.range) })}
+        btnText={translations.reports_older}
+        btnPress={onOlder}
+      />
+    );
   return isFiltered ? (
     <EmptyState
       emoji="🔍"

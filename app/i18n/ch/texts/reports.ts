@@ -50,6 +50,7 @@ export default {
   reports_filter: '只显示',
   reports_summary: '概览',
   reports_older: '显示更早的日期',
+  reports_searched: '只搜索了这些日期：{days}',
   reports_show_everything: '显示全部',
   diary_photo: '这篇日记的照片',
   few_seconds: '（几秒钟前）',

@@ -52,6 +52,7 @@ export default {
   reports_filter: 'Vis kun',
   reports_summary: 'Sammendrag',
   reports_older: 'Vis tidligere dage',
+  reports_searched: 'Der er kun søgt i disse dage: {days}',
   reports_show_everything: 'Vis alt',
   diary_photo: 'Foto til denne tekst',
   few_seconds: '(for få sekunder siden)',

@@ -56,6 +56,7 @@ export default {
   // How much there was of everything
   reports_summary: 'Summary',
   reports_older: 'Show earlier days',
+  reports_searched: 'Only these days were searched: {days}',
   reports_show_everything: 'Show everything',
   diary_photo: 'Photo of this entry',
   // The same, for less than a minute

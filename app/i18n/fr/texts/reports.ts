@@ -52,6 +52,7 @@ export default {
   reports_filter: 'Afficher seulement',
   reports_summary: 'Résumé',
   reports_older: 'Afficher les jours précédents',
+  reports_searched: 'Seuls ces jours ont été parcourus : {days}',
   reports_show_everything: 'Tout afficher',
   diary_photo: 'Photo de cette entrée',
   few_seconds: '(il y a quelques secondes)',

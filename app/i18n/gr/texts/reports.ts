@@ -52,6 +52,7 @@ export default {
   reports_filter: 'Nur anzeigen',
   reports_summary: 'Überblick',
   reports_older: 'Frühere Tage anzeigen',
+  reports_searched: 'Durchsucht wurden nur diese Tage: {days}',
   reports_show_everything: 'Alles anzeigen',
   diary_photo: 'Foto zu diesem Eintrag',
   few_seconds: '(vor wenigen Sekunden)',

@@ -50,6 +50,7 @@ export default {
   reports_filter: 'सिर्फ़ यह दिखाएँ',
   reports_summary: 'सारांश',
   reports_older: 'और पुराने दिन दिखाएँ',
+  reports_searched: 'सिर्फ़ इन दिनों में खोजा गया: {days}',
   reports_show_everything: 'सब कुछ दिखाएँ',
   diary_photo: 'इस एंट्री की फ़ोटो',
   few_seconds: '(कुछ सेकंड पहले)',

@@ -52,6 +52,7 @@ export default {
   reports_filter: 'Tampilkan hanya',
   reports_summary: 'Ringkasan',
   reports_older: 'Tampilkan hari sebelumnya',
+  reports_searched: 'Pencarian hanya mencakup hari-hari ini: {days}',
   reports_show_everything: 'Tampilkan semua',
   diary_photo: 'Foto catatan ini',
   few_seconds: '(beberapa detik lalu)',

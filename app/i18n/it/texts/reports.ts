@@ -52,6 +52,7 @@ export default {
   reports_filter: 'Mostra solo',
   reports_summary: 'Riepilogo',
   reports_older: 'Mostra giorni precedenti',
+  reports_searched: 'La ricerca riguarda solo questi giorni: {days}',
   reports_show_everything: 'Mostra tutto',
   diary_photo: 'Foto di questa annotazione',
   few_seconds: '(alcuni secondi fa)',

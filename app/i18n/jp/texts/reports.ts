@@ -51,6 +51,7 @@ export default {
   reports_filter: '表示するもの',
   reports_summary: 'まとめ',
   reports_older: '前の日を見る',
+  reports_searched: '検索したのは、この期間だけです：{days}',
   reports_show_everything: 'すべて表示',
   diary_photo: 'この日記の写真',
   few_seconds: '（数秒前）',

@@ -51,6 +51,7 @@ export default {
   reports_filter: '이것만 보기',
   reports_summary: '요약',
   reports_older: '이전 날짜 보기',
+  reports_searched: '이 기간만 검색했어요: {days}',
   reports_show_everything: '모두 보기',
   diary_photo: '이 일기의 사진',
   few_seconds: '(몇 초 전)',

@@ -52,6 +52,7 @@ export default {
   reports_filter: 'Vis bare',
   reports_summary: 'Oppsummering',
   reports_older: 'Vis tidligere dager',
+  reports_searched: 'Det er bare søkt i disse dagene: {days}',
   reports_show_everything: 'Vis alt',
   diary_photo: 'Bilde til dette innlegget',
   few_seconds: '(for noen sekunder siden)',

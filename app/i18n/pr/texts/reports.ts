@@ -51,6 +51,7 @@ export default {
   reports_filter: 'Mostrar só',
   reports_summary: 'Resumo',
   reports_older: 'Mostrar dias anteriores',
+  reports_searched: 'A busca foi feita só nestes dias: {days}',
   reports_show_everything: 'Mostrar tudo',
   diary_photo: 'Foto deste registro',
   few_seconds: '(há poucos segundos)',

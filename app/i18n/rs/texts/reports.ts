@@ -52,6 +52,7 @@ export default {
   reports_filter: 'Показывать только',
   reports_summary: 'Сводка',
   reports_older: 'Показать прошлые дни',
+  reports_searched: 'Поиск был только по этим дням: {days}',
   reports_show_everything: 'Показать всё',
   diary_photo: 'Фото к этой записи',
   few_seconds: '(несколько секунд назад)',

@@ -51,6 +51,7 @@ export default {
   reports_filter: 'Mostrar solo',
   reports_summary: 'Resumen',
   reports_older: 'Ver días anteriores',
+  reports_searched: 'Solo se ha buscado en estos días: {days}',
   reports_show_everything: 'Mostrar todo',
   diary_photo: 'Foto de esta anotación',
   few_seconds: '(hace unos segundos)',

@@ -16,29 +16,29 @@ const germanPlanTexts: Record<string, string> = {
   'Find out what your digestion likes: eat, drink, note, compare.':
     'Finde heraus, was deiner Verdauung guttut: essen, trinken, notieren, vergleichen.',
   'Steady blood pressure': 'Ruhiger Blutdruck',
-  'Measure at the same time each day, move a little more, salt a little less.':
-    'Jeden Tag zur selben Zeit messen, etwas mehr bewegen, etwas weniger salzen.',
+  'Your blood pressure in the morning and in the evening, a brisk walk, and five minutes of calm breathing.':
+    'Morgens und abends den Blutdruck messen, zügig spazieren gehen und fünf Minuten ruhig atmen.',
   'Small steps every day': 'Jeden Tag kleine Schritte',
-  'Water, daylight, a walk and one good thing in the evening.':
-    'Wasser, Tageslicht, ein Spaziergang und am Abend etwas Gutes.',
+  'Three glasses of water, a walk at noon, and one good thing in the evening.':
+    'Drei Gläser Wasser, mittags ein Spaziergang und am Abend etwas Gutes.',
   'Lighter days': 'Leichtere Tage',
-  'Do one thing you used to like each day, and watch your mood follow.':
-    'Tu jeden Tag etwas, das du früher gern gemacht hast, und sieh zu, wie deine Stimmung nachzieht.',
+  'A walk in the morning, dancing when you feel like it, a few lines in the evening: watch your mood follow.':
+    'Vormittags ein Spaziergang, Tanzen nach Lust und Laune, abends ein paar Zeilen: Sieh zu, wie deine Stimmung nachzieht.',
   'Eat slowly, move gladly': 'Langsam essen, gern bewegen',
-  'No forbidden foods: regular meals, more vegetables, and moving in a way you enjoy.':
-    'Nichts ist verboten: regelmäßige Mahlzeiten, mehr Gemüse und Bewegung, die dir Freude macht.',
+  'No forbidden foods: lemon water, a walk in the evening, swimming when you like, and your weight each morning.':
+    'Nichts ist verboten: Zitronenwasser, abends ein Spaziergang, Schwimmen nach Lust und Laune und jeden Morgen dein Gewicht.',
   'Strong at home': 'Stark zu Hause',
-  'Three times a week, twenty minutes, nothing but a mat and a wall.':
-    'Dreimal in der Woche zwanzig Minuten, mit nichts als einer Matte und einer Wand.',
+  'Push-ups, squats and planks, five minutes each, three times a week. All you need is a mat.':
+    'Liegestütze, Kniebeugen und Planks, je fünf Minuten, dreimal in der Woche. Du brauchst nur eine Matte.',
   'Awake all afternoon': 'Wach durch den Nachmittag',
-  'Light, lunch and a short walk instead of the third coffee.':
-    'Licht, Mittagessen und ein kurzer Spaziergang statt des dritten Kaffees.',
+  'A short walk after lunch and a green tea instead of the third coffee.':
+    'Nach dem Mittagessen ein kurzer Spaziergang und grüner Tee statt des dritten Kaffees.',
   'Well through pregnancy': 'Gut durch die Schwangerschaft',
-  'Keep an eye on how you feel, rest enough, and have your notes ready for each checkup.':
-    'Achte darauf, wie es dir geht, ruh dich genug aus und hab für jede Untersuchung deine Notizen bereit.',
+  'Prenatal yoga, ginger tea, your weight each morning, and a diary with your notes for each checkup.':
+    'Schwangerschaftsyoga, Ingwertee, jeden Morgen dein Gewicht und ein Tagebuch mit Notizen für jede Untersuchung.',
   'Out among people': 'Wieder unter Menschen',
-  'One small meeting a day, chosen by you, with a note of how it really went.':
-    'Jeden Tag eine kleine Begegnung, die du aussuchst, und eine Notiz, wie es wirklich war.',
+  'Calm breathing in the morning, one small meeting a day, and a note in the evening of how it really went.':
+    'Morgens ruhig atmen, jeden Tag eine kleine Begegnung und abends eine Notiz, wie es wirklich war.',
 };
 
 type Lesson = [title: string, summary: string, text: string[], linkText: string];

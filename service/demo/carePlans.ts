@@ -25,7 +25,10 @@ interface Medication {
   isOverdose?: true;
 }
 
-/** An item of a plan: an emoji with a name, the reminder times, and other fields. */
+/**
+ * An item of a plan: an emoji with a name, the reminder times, and other fields. `weekly_days` has the weekdays of the
+ * times, Sunday first.
+ */
 type PlanEntry = [item: string, times?: Times, more?: Row];
 
 type Measurement = [item: string, unit: string, goal?: number | string, times?: Times];
@@ -242,11 +245,13 @@ interface PlanContext {
 
 const createdAt = (firstDay: string): string => `${firstDay} 08:12:00`;
 
-/** Creates reminder times that come every day. */
-const createDailyTimes = (times: Times, firstDay: string): SentItem[] =>
+const everyDay = [1, 1, 1, 1, 1, 1, 1];
+
+/** Creates reminder times that come on these weekdays. */
+const createTimes = (times: Times, firstDay: string, weekly_days = everyDay): SentItem[] =>
   times.map((time) => ({
     plan_time: `${time}:00`,
-    weekly_days: [1, 1, 1, 1, 1, 1, 1],
+    weekly_days,
     days_count: 0,
     start_date: firstDay,
     end_date: null,
@@ -255,7 +260,7 @@ const createDailyTimes = (times: Times, firstDay: string): SentItem[] =>
 
 /** Creates the entries by which a request adds items of one kind. */
 function createItems(kind: TrackerKind, items: PlanEntry[], { planId, firstDay }: PlanContext): SentItem[] {
-  const entries = items.map(([item, times = [], more]) => {
+  const entries = items.map(([item, times = [], { weekly_days, ...more } = {}]) => {
     const { name, icon } = splitEmoji(item);
     return {
       ...icon,
@@ -270,7 +275,7 @@ function createItems(kind: TrackerKind, items: PlanEntry[], { planId, firstDay }
       dose_q1: '',
       dose_u1: '',
       calories: '',
-      weekly_plan_time: createDailyTimes(times, firstDay),
+      weekly_plan_time: createTimes(times, firstDay, weekly_days),
       ...more,
     };
   });
@@ -286,7 +291,7 @@ function createBuiltInTrackers({ trackers }: PlanTemplate, { planId, firstDay }:
     stack_id: planId,
     plan_name,
     created_on: createdAt(firstDay),
-    weekly_plan_time: createDailyTimes(time ? [time] : [], firstDay),
+    weekly_plan_time: createTimes(time ? [time] : [], firstDay),
   }));
 }
 
@@ -313,7 +318,7 @@ function createMedication(
     refill_status: stock !== undefined,
     instr: null,
     instr_desc: '',
-    weekly_time: createDailyTimes(times, firstDay).map(({ plan_time, ...time }) => ({
+    weekly_time: createTimes(times, firstDay).map(({ plan_time, ...time }) => ({
       ...time,
       dose_time: plan_time,
       dose_q: 1,
@@ -331,7 +336,7 @@ function createSymptom([item, times = []]: PlanEntry, { planId, firstDay }: Plan
     desc: '',
     cond_start: firstDay,
     cond_end: firstDay,
-    weekly_plan_time: createDailyTimes(times, firstDay),
+    weekly_plan_time: createTimes(times, firstDay),
   };
 }
 
@@ -353,7 +358,7 @@ function createMeasurement(
     user_id: account.userId,
     start_time: createdAt(firstDay),
     last_updated: createdAt(firstDay),
-    weekly_plan_time: createDailyTimes(times, firstDay),
+    weekly_plan_time: createTimes(times, firstDay),
   };
 }
 

@@ -25,6 +25,12 @@ const emptyPlan: Omit<PlanTemplate, 'name' | 'desc' | 'type'> = {
   trackers: {},
 };
 const oneGlass = { dose_q1: '250', dose_u1: 'ml' };
+const minutes = (count: number) => ({
+  time_start: '08:00:00',
+  time_end: `08:${String(count).padStart(2, '0')}:00`,
+});
+/** Monday, Wednesday and Friday. */
+const threeTimesAWeek = { weekly_days: [0, 1, 0, 1, 0, 1, 0] };
 
 /** The care plans of the plan store. */
 const storePlans: StorePlan[] = [
@@ -49,7 +55,7 @@ const storePlans: StorePlan[] = [
     guide: guides.calm,
     symptoms: [['😫 Stress', ['18:00']], ['🪨 Muscle tension']],
     activities: [['🚶 Walking', ['12:30']]],
-    therapies: [['💨 Box breathing', ['10:00', '15:00']]],
+    therapies: [['💨 Box breathing', ['10:00', '15:00'], minutes(5)]],
     trackers: { mood: ['backend_mood', '20:00'] },
   },
   {
@@ -69,40 +75,40 @@ const storePlans: StorePlan[] = [
   },
   {
     name: 'Steady blood pressure',
-    desc: 'Measure at the same time each day, move a little more, salt a little less.',
+    desc: 'Your blood pressure in the morning and in the evening, a brisk walk, and five minutes of calm breathing.',
     type: 9,
     picture: 'heart',
     count: 1108,
     symptoms: [['😵 Dizziness'], ['💓 Palpitations']],
     builtIn: [['💓 backend_bp', 'mmhg', '', ['07:30', '19:30']]],
     activities: [['🚶 Brisk walking', ['17:30']]],
-    therapies: [['🌊 Coherent breathing', ['20:30']]],
+    therapies: [['🌊 Coherent breathing', ['20:30'], minutes(5)]],
   },
   {
     name: 'Small steps every day',
-    desc: 'Water, daylight, a walk and one good thing in the evening.',
+    desc: 'Three glasses of water, a walk at noon, and one good thing in the evening.',
     type: 10,
     picture: 'everyday',
     count: 2210,
     drinks: [['💧 backend_water', ['08:00', '11:00', '15:00'], oneGlass]],
     activities: [['🚶 Walking', ['12:45']]],
-    therapies: [['🙏 Gratitude practice', ['21:00']]],
+    therapies: [['🙏 Gratitude practice', ['21:00'], minutes(5)]],
     trackers: { mood: ['backend_mood', '20:30'] },
   },
   {
     name: 'Lighter days',
-    desc: 'Do one thing you used to like each day, and watch your mood follow.',
+    desc: 'A walk in the morning, dancing when you feel like it, a few lines in the evening: watch your mood follow.',
     type: 3,
     picture: 'mood',
     count: 845,
     symptoms: [['😔 Low mood', ['19:00']], ['🪫 Lack of motivation']],
     activities: [['💃 Dancing'], ['🚶 Walking', ['11:00']]],
-    therapies: [['📓 Journaling', ['21:00']]],
+    therapies: [['📓 Journaling', ['21:00'], minutes(10)]],
     trackers: { mood: ['backend_mood', '19:30'], diary: ['backend_diary', '21:00'] },
   },
   {
     name: 'Eat slowly, move gladly',
-    desc: 'No forbidden foods: regular meals, more vegetables, and moving in a way you enjoy.',
+    desc: 'No forbidden foods: lemon water, a walk in the evening, swimming when you like, and your weight each morning.',
     type: 6,
     picture: 'weight',
     count: 1393,
@@ -113,31 +119,31 @@ const storePlans: StorePlan[] = [
   },
   {
     name: 'Strong at home',
-    desc: 'Three times a week, twenty minutes, nothing but a mat and a wall.',
+    desc: 'Push-ups, squats and planks, five minutes each, three times a week. All you need is a mat.',
     type: 7,
     picture: 'strength',
     count: 702,
     activities: [
-      ['💪 Push-ups', ['18:00']],
-      ['🏋️ Squats', ['18:10']],
-      ['🤸 Planks', ['18:20']],
+      ['💪 Push-ups', ['18:00'], { ...minutes(5), ...threeTimesAWeek }],
+      ['🏋️ Squats', ['18:00'], { ...minutes(5), ...threeTimesAWeek }],
+      ['🤸 Planks', ['18:00'], { ...minutes(5), ...threeTimesAWeek }],
     ],
     trackers: { sleep: ['backend_sleep', '07:30'] },
   },
   {
     name: 'Awake all afternoon',
-    desc: 'Light, lunch and a short walk instead of the third coffee.',
+    desc: 'A short walk after lunch and a green tea instead of the third coffee.',
     type: 2,
     picture: 'energy',
     count: 516,
     symptoms: [['😴 Daytime sleepiness', ['15:30']]],
     builtIn: [['⚡ backend_energy', 'scale', '', ['15:30']]],
     drinks: [['🍵 Green tea', ['13:30'], oneGlass]],
-    activities: [['🚶 Brisk walking', ['13:00']]],
+    activities: [['🚶 Brisk walking', ['13:00'], minutes(15)]],
   },
   {
     name: 'Well through pregnancy',
-    desc: 'Keep an eye on how you feel, rest enough, and have your notes ready for each checkup.',
+    desc: 'Prenatal yoga, ginger tea, your weight each morning, and a diary with your notes for each checkup.',
     type: 13,
     picture: 'pregnancy',
     count: 388,
@@ -149,12 +155,12 @@ const storePlans: StorePlan[] = [
   },
   {
     name: 'Out among people',
-    desc: 'One small meeting a day, chosen by you, with a note of how it really went.',
+    desc: 'Calm breathing in the morning, one small meeting a day, and a note in the evening of how it really went.',
     type: 11,
     picture: 'people',
     count: 274,
     symptoms: [['😟 Anxiety', ['18:30']], ['🏃 Racing heart']],
-    therapies: [['🎈 Belly breathing', ['09:00']]],
+    therapies: [['🎈 Belly breathing', ['09:00'], minutes(5)]],
     trackers: { diary: ['backend_diary', '20:00'] },
   },
 ];

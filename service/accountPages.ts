@@ -135,6 +135,7 @@ function accountPage(account: Account | undefined, texts: AccountTexts, note = '
      <form method="post">${inputField(texts.emailField, 'email', 'email', email)}
      <button>${texts.sendLink}</button></form>`,
     texts.language,
+    true,
   );
 }
 

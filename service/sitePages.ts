@@ -7,6 +7,7 @@ import type { CaregiverRecord } from '@/domain/records/records';
 import type { Account } from './account';
 import { accountTextsFor } from './accountTexts';
 import { AppFiles } from './appFiles';
+import { requireFormFields } from './fields';
 import { escapeHtml, htmlPage } from './htmlPages';
 import type { JournalService } from './journalService';
 import { languageOf, type Language } from './languages';
@@ -14,6 +15,10 @@ import { readByteRange } from './byteRange';
 import { looksSame } from './personNames';
 import { readSession } from './sessionCookies';
 import { translateStoreText } from './storeTexts';
+
+/** Returns a page that the app shows below the same title. */
+const pageInApp = (title: string, content: string, language?: string): string =>
+  htmlPage(title, content, language, true);
 
 /** Returns the page of a lesson, or undefined if there is none. `day` counts from 1. */
 function lessonPage(
@@ -27,7 +32,7 @@ function lessonPage(
   const translate = (words: string) => escapeHtml(translateStoreText(words, language));
   const text = (lesson.text as string[]).map((paragraph) => `<p>${translate(paragraph)}</p>`).join('');
   // The app opens the tracker that this link names.
-  return htmlPage(
+  return pageInApp(
     translateStoreText(lesson.lesson_name, language),
     `${text}<a class="button" href="/${lesson.link}">${translate(lesson.linkText)}</a>`,
     htmlLanguageOf(language),
@@ -57,7 +62,11 @@ export function personPage(service: JournalService, name: string): string | unde
     .rows('plans')
     .filter(({ is_public }) => is_public)
     .map((plan) => `<h2>${escapeHtml(plan.name)}</h2><p>${escapeHtml(plan.desc)}</p>`);
-  return htmlPage(person.name, `<p style="font-size: 4rem">${emoji}</p>${plans.join('')}`);
+  return htmlPage(
+    person.name,
+    `<p style="font-size: 4rem; line-height: 1; margin: 1rem 0">${emoji}</p>${plans.join('') || '<p>No public care plans.</p>'}
+     <p>Nobody sees here what ${escapeHtml(person.name)} logs.</p>`,
+  );
 }
 
 const doctorTexts: Record<Language, Record<'title' | 'emergency' | 'noDoctor' | 'preparation', string>> = {
@@ -88,10 +97,10 @@ function doctorPage(account: Account | undefined, language: Language): string {
   });
   const paragraphs = [emergency, ...(links.length > 0 ? links : [noDoctor]), preparation];
   const text = paragraphs.map((paragraph) => `<p>${paragraph}</p>`).join('');
-  return htmlPage(title, text, htmlLanguageOf(language));
+  return pageInApp(title, text, htmlLanguageOf(language));
 }
 
-const pharmacyPage = htmlPage(
+const pharmacyPage = pageInApp(
   'Order at your pharmacy',
   `<p>Call your pharmacy, or send it your prescription. Have ready which medication runs out and how much of it is
    left: your care plan shows both.</p>`,
@@ -105,14 +114,38 @@ const partnerPage = htmlPage(
 
 /** A placeholder for pages of other companies. A release has their addresses in its settings. */
 const placeholderPage = htmlPage(
-  'A page of somebody else',
-  '<p>In a release, the app leads to their own page from here.</p>',
+  'Another company’s page',
+  '<p>The published app opens it here. While you try the app out, there is nothing to see.</p>',
 );
+
+const messageTexts: Record<Language, Record<'title' | 'question' | 'send' | 'sent', string>> = {
+  en: {
+    title: 'Write to us',
+    question: 'What went wrong, or what could be better?',
+    send: 'Send',
+    sent: 'Thank you. Your message now stands in the terminal window in which this app runs.',
+  },
+  gr: {
+    title: 'Schreib uns',
+    question: 'Was ging schief, oder was könnte besser sein?',
+    send: 'Senden',
+    sent: 'Danke. Deine Nachricht steht jetzt im Terminalfenster, in dem diese App läuft.',
+  },
+};
+
+/** Returns the page on which users write to the app's makers, or the one that thanks them. */
+function messagePage(language: Language, isSent: boolean): string {
+  const { title, question, send, sent } = messageTexts[language];
+  const form = `<form method="post"><label>${question}<textarea name="message" rows="6" required></textarea></label>
+    <button>${send}</button></form>`;
+  return pageInApp(title, isSent ? `<p role="status">${sent}</p>` : form, htmlLanguageOf(language));
+}
 
 /** Adds the website's pages, pictures and sounds that the app shows or links to. */
 export function addSitePages(server: FastifyInstance, service: JournalService): void {
   const pictures = new AppFiles(path.join(__dirname, 'pictures'));
   const sounds = new AppFiles(path.join(__dirname, 'sounds'));
+  const fonts = new AppFiles(path.join(__dirname, '..', 'assets', 'fonts'));
 
   server.get<{ Params: { plan: string; day: string } }>('/guide/lesson/:plan/:day', (request, reply) => {
     const lesson = lessonPage(service, request.params, findReaderLanguage(service, request));
@@ -147,15 +180,27 @@ export function addSitePages(server: FastifyInstance, service: JournalService): 
   });
   server.get('/pages/pharmacy', (_, reply) => reply.type('text/html').send(pharmacyPage));
   server.get('/pages/pharmacy-partners', (_, reply) => reply.type('text/html').send(partnerPage));
-  for (const others of ['partner', 'follow', 'form']) {
+  server.get('/pages/form/problem', (request, reply) =>
+    reply.type('text/html').send(messagePage(findReaderLanguage(service, request), false)),
+  );
+  server.post<{ Body: { message: string } }>(
+    '/pages/form/problem',
+    requireFormFields('message'),
+    (request, reply) => {
+      console.log('A message from the app:', JSON.stringify(request.body.message));
+      return reply.type('text/html').send(messagePage(findReaderLanguage(service, request), true));
+    },
+  );
+  for (const others of ['partner', 'follow']) {
     server.get(`/pages/${others}/:name`, (_, reply) => reply.type('text/html').send(placeholderPage));
   }
-  for (const kind of ['careplans', 'nutrition', 'supplement']) {
-    server.get<{ Params: { file: string } }>(`/assets/img/${kind}/:file`, async ({ params }, reply) => {
-      const file = await pictures.find(params.file);
+  const addFolder = (address: string, files: AppFiles) =>
+    server.get<{ Params: { file: string } }>(`${address}/:file`, async ({ params }, reply) => {
+      const file = await files.find(params.file);
       return file
         ? reply.headers(file.headers).send(file.body)
-        : reply.code(404).send({ error: 'No such picture' });
+        : reply.code(404).send({ error: 'No such file' });
     });
-  }
+  for (const kind of ['careplans', 'nutrition', 'supplement']) addFolder(`/assets/img/${kind}`, pictures);
+  addFolder('/assets/fonts', fonts);
 }

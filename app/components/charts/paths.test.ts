@@ -1,4 +1,4 @@
-import { areaPath, spreadDots } from './paths';
+import { rangePath, spreadDots } from './paths';
 
 test('puts the dots of the same hour side by side, and leaves the others in the middle of their day', () => {
   const series = [
@@ -12,9 +12,10 @@ test('puts the dots of the same hour side by side, and leaves the others in the 
   ]);
 });
 
-test('fills the area between the lowest and the highest value of each day, not below the average', () => {
+test('fills the area between the lowest and the highest value of each day', () => {
   const places = { x: (day: number) => 10 * day, y: (value: number) => 100 - value, dayWidth: 10, base: 100 };
-  const averages = { name: '', color: '', valuesByDay: [[8], [9]] };
-  expect(areaPath(averages, places)).toBe('M0,92L10,91L10,100L0,100Z');
-  expect(areaPath({ ...averages, entered: [[6, 10], [9]] }, places)).toBe('M0,90L10,91L10,91L0,94Z');
+  const pathOf = (...entered: number[][]) =>
+    rangePath({ name: '', color: '', valuesByDay: [], entered }, places);
+  expect(pathOf([6, 10], [], [9])).toBe('M0,90L20,91L20,91L0,94Z');
+  expect(pathOf([8], [9])).toBe('');
 });

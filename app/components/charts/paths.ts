@@ -37,18 +37,27 @@ export function linePath(series: Series, { x, y }: Positions): { line: string; b
   return { line: draw(points) ?? '', bridges: bridges.join('') };
 }
 
-/**
- * Returns the area between the line and the base. If the line shows averages of several values a day, returns
- * the area from the lowest to the highest value of each day instead.
- */
-export function areaPath(series: Series, { x, y, base }: Positions): string {
-  const { entered = [] } = series;
-  const hasRange = entered.some((values) => Math.min(...values) < Math.max(...values));
-  const areaOfDays = area<KnownPoint>()
+/** Returns the area between the line and the base. */
+export const areaPath = (series: Series, { x, y, base }: Positions): string =>
+  area<KnownPoint>()
     .x(([day]) => x(day))
-    .y0(([day]) => (hasRange ? y(Math.min(...entered[day])) : base))
-    .y1(([day, value]) => y(hasRange ? Math.max(...entered[day]) : value));
-  return areaOfDays(pointsOf(series).filter(isKnown)) ?? '';
+    .y0(base)
+    .y1(([, value]) => y(value))(pointsOf(series).filter(isKnown)) ?? '';
+
+/**
+ * Returns the band from the lowest to the highest value of each day, behind a line of averages. Empty if no day has
+ * different values.
+ */
+export function rangePath({ entered = [] }: Series, { x, y }: Positions): string {
+  const ranges = entered.flatMap((values, day) =>
+    values.length > 0 ? [{ day, low: Math.min(...values), high: Math.max(...values) }] : [],
+  );
+  if (ranges.every(({ low, high }) => low === high)) return '';
+  const band = area<(typeof ranges)[number]>()
+    .x(({ day }) => x(day))
+    .y0(({ low }) => y(low))
+    .y1(({ high }) => y(high));
+  return band(ranges) ?? '';
 }
 
 /** True if days are very narrow, as in charts of several months: they need thinner lines and smaller dots. */

@@ -81,7 +81,8 @@ function open(): Promise<IDBDatabase> {
         openConnection = null;
         if (!isGivenUp) void openDatabase();
       };
-      resolve(database);
+      // After `restartEmpty`, the new database stays empty, also if the user was just logging something.
+      if (!isGivenUp) resolve(database);
     };
     request.onerror = () => reject(request.error);
   });

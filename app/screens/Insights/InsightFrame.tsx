@@ -76,8 +76,8 @@ export const InsightFrame = observer((props: InsightFrameProps) => {
   // While data is missing, the figures would be wrong.
   const isEmpty = props.isEmpty || isLoading;
   const plan = props.about ? `${props.about} · ${planText(report)}` : planText(report);
-  // In some languages, the title says “Your symptoms”. Others would take these for their own.
-  const titleForOthers = translations[trackerOfKind(tracker).title];
+  // In some languages, the title says “Your symptoms”. Others would take these for their own. “Trends” fits all.
+  const titleForOthers = props.about ? title : translations[trackerOfKind(tracker).title];
   const sharePicture = () => {
     const name = props.about ? `${titleForOthers}: ${props.about}` : titleForOthers;
     void shareScreen(picture, source, { caption: reportCaption(name, report, props.daysShown) });

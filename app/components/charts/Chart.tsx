@@ -72,6 +72,8 @@ export function Chart({
     return hasRows && summaries.length > 1 ? [] : summaries;
   }, [summary, kind, days, periods, summarySeries, openDay, hasRows, names, shown, units]);
   const isLarge = hasTable && figures.length > 0;
+  /** True if only the name of a touched day stands above the rows. */
+  const hasNoSummary = hasRows && figures.length === 0;
   const renderDay = (place: number, values: readonly DayValue[]) => (
     <DayValues
       day={categoryName(data, place)}
@@ -83,12 +85,14 @@ export function Chart({
   );
   return (
     <View>
-      <View style={[styles.answer, isLarge && styles.large]}>
+      <View style={[styles.answer, isLarge && styles.large, hasNoSummary && styles.low]}>
         <View style={[styles.summary, day !== null && styles.hidden]}>
           <ChartSummary figures={figures} isSmall={!hasTable} />
         </View>
         {/* Reserves the room for the values of nearly any day, so that touching one moves nothing. */}
-        <View style={[styles.reserved, styles.hidden]}>{renderDay(fullestDay, reservedValues)}</View>
+        {!hasNoSummary && (
+          <View style={[styles.reserved, styles.hidden]}>{renderDay(fullestDay, reservedValues)}</View>
+        )}
         {day !== null && (
           <View pointerEvents="none" style={styles.selected}>
             {renderDay(day, dayValues)}
@@ -122,6 +126,8 @@ function findFullestDay(data: ChartData, series: readonly Series[]): number {
 const useStyles = themedStyles(({ colors, space }) => ({
   answer: { minHeight: 22, flexDirection: 'row', alignItems: 'flex-start', paddingBottom: space.xs },
   large: { minHeight: 38, paddingBottom: space.s },
+  // The name of a touched day also uses the margin above.
+  low: { minHeight: space.m, paddingBottom: 0 },
   summary: {
     width: '100%',
     flexDirection: 'row',

@@ -55,7 +55,8 @@ export function Plot(props: PlotProps) {
     () => (hasRows ? createRows(kind, shown, height) : createPanels(kind, shown, goals, height)),
     [hasRows, kind, shown, goals, height],
   );
-  const overhead = overheadOf(panels);
+  // Rows have their names above them.
+  const overhead = hasRows ? 0 : overheadOf(panels);
   const bottom = panels.at(-1)!.top + panels.at(-1)!.height;
   const left = useMemo(
     () =>

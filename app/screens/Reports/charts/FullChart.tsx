@@ -162,6 +162,12 @@ const useStyles = themedStyles(({ colors, space }) => ({
   },
   title: { flexShrink: 1 },
   range: { flexGrow: 1 },
-  // The shared picture would be transparent without a background.
-  charts: { paddingHorizontal: space.l, gap: space.s, backgroundColor: colors.card },
+  charts: {
+    // For the name of a touched day, which may stand above its chart.
+    paddingTop: space.s,
+    paddingHorizontal: space.l,
+    gap: space.s,
+    // The shared picture would be transparent without a background.
+    backgroundColor: colors.card,
+  },
 }));

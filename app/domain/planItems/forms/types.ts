@@ -142,8 +142,6 @@ export interface ItemForm<Item = ItemRow> {
   createPlanWrite?(records: ReadonlyRecords, row: Item, changes: Partial<Item>): Write | undefined;
   /** Removes what else was cached for a deleted item. */
   removeRelated?(records: CachedRecords, row: Item): void;
-  /** Removes what was cached about the former name of a renamed item. */
-  removeNameFacts?(records: CachedRecords, before: Item): void;
   /** Returns the keys of other resources that the request changes, as the stock of a medication. */
   otherResources?(entry: SentItem, changed?: string[]): string[];
   /**

@@ -81,12 +81,17 @@ const tokenRules = computed(
       lists.flatMap(({ betweenNumbers = 'to' }) => searchText(betweenNumbers).split(' ')),
     );
     const of = anyOf(lists.flatMap(({ amountOf = 'of' }) => amountOf.split(' ')));
+    // Between two numbers without spaces: "2、3錠", "1日3錠", "一到两片".
+    const joint = `(?:、|${or}|${between})`;
+    const counted = anyOf(units.flatMap(([word, unit]) => (strengthUnits.includes(unit) ? [] : word)));
+    // The "一到" of "一到两片", the "1錠と" of "1錠と半錠".
+    const otherNumber = `(?:\\d|${wholes}|${parts})(?:${joint}|${and}|${counted}\\p{L}*)?`;
     // The first kind that matches counts.
     const kinds = [
       // The hour in "ibuprofen 200 mg at 8".
       ['w', '\\bat \\d\\d?$'],
       // Names with a number: "b 12", "omega-3", "d3", but not "ibuprofen2tablets".
-      ['w', `(?:\\bb |\\bomega |(?!x\\d)\\p{L}+-?)\\d\\d?(?![\\d.,/⁄]|[–—~〜～ー-]\\d|${unit})`],
+      ['w', `(?:\\bb |\\bomega |(?!x\\d)\\p{L}+-?)\\d\\d?(?![\\d.,/⁄]|[–—~〜～ー-]\\d|${joint}\\d|${unit})`],
       // "7up"
       ['w', `\\d(?!${unit})\\p{L}{2,}`],
       // "1/2", "1½", "1-1/2", "half". `searchText` makes "11⁄2" of "1½".
@@ -111,9 +116,9 @@ const tokenRules = computed(
       ['x', '[x×](?=\\s*\\d)'],
       // "1 to 2", "1日3錠"
       ['t', `${between}(?![\\p{L}\\p{M}])`],
-      // Any other word, and any other sign. Chinese and Japanese have no space before "half": "布洛芬半片". "一两片" are 1 or
-      // 2 tablets.
-      ['w', `(?:(?!(?<!一)[半两]${unit})[\\p{L}\\p{M}])+`],
+      // Any other word, and any other sign. Chinese and Japanese have no space before "half": "布洛芬半片". With another
+      // number before it, the amount is unclear: "一两片" are 1 or 2 tablets.
+      ['w', `(?:(?![半两](?<!${otherNumber}.)${unit})[\\p{L}\\p{M}])+`],
       ['.', '\\S'],
     ];
     return {
@@ -195,14 +200,14 @@ function readDigits(typed: string, unit = '', usual?: ParsedDose): number {
   return value ? Number(value) : NaN;
 }
 
-/** Returns the value of a number: "one and a half" is a sum, "three quarters" a product. */
+/** Returns the value of a number: "one and a half" is a sum, "three quarters" a product. "दो ढाई" are 2 or 2½. */
 function readNumber(tokens: readonly Token[], unit?: string, usual?: ParsedDose): number {
   const and = tokens.findIndex(({ kind }) => kind === '&');
   if (and >= 0) return readNumber(tokens.slice(0, and), unit, usual) + readNumber(tokens.slice(and + 1));
   const [first = 0, ...others] = tokens
     .filter(({ kind }) => '2n½'.includes(kind))
     .map(({ text }) => readDigits(text, unit, usual));
-  return others.reduce((product, factor) => product * factor, first);
+  return others.reduce((product, factor) => (product >= 1 && factor > 1 ? NaN : product * factor), first);
 }
 
 /** Reads all amounts in a text. The usual dose of a medication helps to read ambiguous numbers. */

@@ -115,9 +115,14 @@ function ambiguousReadings(typed: string): [whole: string, decimal: string] | un
   return [thousands + lastThree, String(Number(`${thousands}.${lastThree}`))];
 }
 
-/** Removes the spaces between groups of three digits: "10 000" becomes "10000". "5 4" stays unchanged. */
-const joinDigitGroups = (typed: string): string =>
-  /^-?[1-9]\d{0,2}(\s\d{3})+([.,]\d*)?$/.test(typed) ? typed.replace(/\s/g, '') : typed;
+/** A number from 100,000 on as India writes it: "2,45,000". */
+const indianNumber = /^\d\d?(,\d\d)+,\d{3}$/;
+
+/** Joins groups of digits: "10 000" becomes "10000", and "2,45,000" "245000". "5 4" stays unchanged. */
+function joinDigitGroups(typed: string): string {
+  if (indianNumber.test(typed)) return typed.replaceAll(',', '');
+  return /^-?[1-9]\d{0,2}(\s\d{3})+([.,]\d*)?$/.test(typed) ? typed.replace(/\s/g, '') : typed;
+}
 
 const fractions: Record<string, number> = { '1/4': 0.25, '1/2': 0.5, '3/4': 0.75 };
 

@@ -67,6 +67,7 @@ test.each([
   ['backend_weight', '96', 'lbs', { ...user, last: '212.4' }, '96 kg = 211.6, 96 lbs = 96'],
   ['backend_weight', '212', 'kg', { ...user, last: '96.3' }, '212 lbs = 96.2, 212 kg = 212'],
   ['backend_weight', '11.4', 'kg', { ...briton, last: '71.9' }, '11 st 4 lb = 71.7, 11.4 kg = 11.4'],
+  ['backend_weight', '١١٫٤', 'kg', { ...briton, last: '71.9' }, '11 st 4 lb = 71.7, 11.4 kg = 11.4'],
   ['backend_weight', '11', 'kg', briton, '11 st 0 lb = 69.9, 11 kg = 11'],
   ['backend_weight', '71.7', 'lbs', user, '71.7 kg = 158.1, 71.7 lbs = 71.7'],
   ['Waist Circumference', '34', 'cm', user, '34 in = 86.4, 34 cm = 34'],

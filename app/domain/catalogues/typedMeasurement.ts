@@ -16,15 +16,11 @@ import {
 } from './measurementValues';
 import { findVital } from './vitals';
 
-/** A number from 100,000 on as India writes it: "2,45,000". */
-const indianNumber = /^\d\d?(?:,\d\d)+,\d{3}$/;
-
 /** Parses a typed value, with or without its unit. Laboratory values may have a sign: "<0.1". */
 export function parseMeasurement(typed: string, measured: Measurement): ReturnType<typeof parseNumber> {
   const text = typed.trim();
   const sign = findVital(measured.name) ? '' : signOf(text);
-  const typedNumber = removeUnit(text.slice(sign.length), unitText(measured.unit)).trim();
-  const number = indianNumber.test(typedNumber) ? typedNumber.replaceAll(',', '') : typedNumber;
+  const number = removeUnit(text.slice(sign.length), unitText(measured.unit));
   const parsed = parseNumber(number, limitsOf(measured), valueKind(measured) === 'pressure');
   return parsed.value ? { value: sign + parsed.value } : parsed;
 }
@@ -204,10 +200,11 @@ function convertFromOtherUnits(typed: string, measured: Measurement): Interpreta
  * "8.9 lbs" of a baby. The typed value is the last one. Empty if the value is clear.
  */
 export function findPossibleMeanings(
-  typed: string,
+  text: string,
   measured: Measurement,
   person: MeasuredPerson,
 ): readonly Interpretation[] {
+  const typed = toLatinDigits(text);
   const { value } = parseMeasurement(typed, measured);
   if (!value) return [];
   const asTyped = { text: valueText(value, measured.unit), value, unit: measured.unit! };

@@ -1,6 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import path from 'node:path';
 import { profileImageData } from '@/domain/account/avatars';
+import { phoneAddress } from '@/domain/basics/phoneAddress';
 import { sameId } from '@/domain/basics/same';
 import { caregiverName } from '@/domain/records/careTeam';
 import type { CaregiverRecord } from '@/domain/records/records';
@@ -88,12 +89,12 @@ const doctorTexts: Record<Language, Record<'title' | 'emergency' | 'noDoctor' | 
 };
 
 /** Returns the page with links that call the doctors in the user's care team, or a note on how to add one. */
-function doctorPage(account: Account | undefined, language: Language): string {
+export function doctorPage(account: Account | undefined, language: Language): string {
   const { title, emergency, noDoctor, preparation } = doctorTexts[language];
   const links = (account?.rows<CaregiverRecord>('caregivers') ?? []).flatMap((caregiver) => {
     const phone = caregiver.ophone || caregiver.mphone;
     if (caregiver.type !== 'doctor' || !phone) return [];
-    return `<a class="button" href="tel:${escapeHtml(phone)}">📞 ${escapeHtml(caregiverName(caregiver))}</a>`;
+    return `<a class="button" href="${phoneAddress(String(phone))}">📞 ${escapeHtml(caregiverName(caregiver))}</a>`;
   });
   const paragraphs = [emergency, ...(links.length > 0 ? links : [noDoctor]), preparation];
   const text = paragraphs.map((paragraph) => `<p>${paragraph}</p>`).join('');

@@ -1,4 +1,4 @@
-import { toLatinDigits } from '@/i18n/numbers';
+import { phoneAddress } from '@/domain/basics/phoneAddress';
 import translations from '@/i18n/translations';
 import { openDirections } from '@/platform/directions';
 import { openAddress } from '@/platform/openAddress';
@@ -9,18 +9,8 @@ async function reportFailure(opening: Promise<boolean>): Promise<void> {
   if (!(await opening)) showToast(translations.there_is_something_wrong, { kind: 'error' });
 }
 
-/**
- * Returns the number as it is dialed. The "(0)" of "+49 (0)761 …" is only for calls within the country, but
- * Italian numbers (+39) always need it.
- */
-const toDialed = (number: string): string =>
-  toLatinDigits(number)
-    .replace(/^(\s*\(?(?:\+|00)\s*(?!39)\d{1,3}\D*)\(0\)/, '$1')
-    .replace(/[^\d+*#,;]/g, '');
-
 /** Opens the phone app with the number. The phone asks before it calls. */
-export const call = (number: string): Promise<void> =>
-  reportFailure(openAddress(`tel:${toDialed(number).replaceAll('#', '%23')}`));
+export const call = (number: string): Promise<void> => reportFailure(openAddress(phoneAddress(number)));
 
 export const showDirections = (address: string): Promise<void> =>
   reportFailure(openDirections(address.replace(/\s*\n\s*/g, ', ')));

@@ -16,6 +16,13 @@ test('is a checkbox if it has a mark', () => {
   );
 });
 
+test('leaves the line beside a checkbox to the name, with the badge below it', () => {
+  render(
+    <Row name="Pfefferminzöl" state="0,2 ml" badge="Noch 6 übrig" mark={false} onPress={() => undefined} />,
+  );
+  expect(screen.getByText('Pfefferminzöl').parentElement!.textContent).toMatch(/Noch.6.übrig$/);
+});
+
 test('lets a control inside the row handle its own presses', () => {
   const press = jest.fn();
   const mark = jest.fn();

@@ -92,8 +92,8 @@ export function Row({ ref, ...props }: RowProps) {
   const isSmallPhone = useIsNarrow(minWidthForWeekdays) && !isNarrow;
   const isBelowSwitch = isSmallPhone && !!control && props.on !== undefined;
   const badge = props.badge !== undefined && <Badge tone={props.badgeTone}>{props.badge}</Badge>;
-  // Text badges need more room than numbers.
-  const isBadgeBelow = isSmallPhone && String(props.badge ?? '').length > 4;
+  // Text badges need more room than numbers. Beside a checkbox, too, a long name would break within a word.
+  const isBadgeBelow = (isSmallPhone || props.mark !== undefined) && String(props.badge ?? '').length > 4;
   const { role, checked } = roleOf(props);
   const lines = isSmallPhone ? 2 * maxLines : maxLines;
   // Options and settings must be readable in full before the user chooses.

@@ -93,7 +93,7 @@ const tokenRules = computed(
       // Names with a number: "b 12", "omega-3", "d3", but not "ibuprofen2tablets".
       ['w', `(?:\\bb |\\bomega |(?!x\\d)\\p{L}+-?)\\d\\d?(?![\\d.,/⁄]|[–—~〜～ー-]\\d|${joint}\\d|${unit})`],
       // "7up"
-      ['w', `\\d(?!${unit})\\p{L}{2,}`],
+      ['w', `\\d(?!${unit}|${joint}\\d)\\p{L}{2,}`],
       // "1/2", "1½", "1-1/2", "half". `searchText` makes "11⁄2" of "1½".
       ['½', `(?:\\d[ -])?\\d/\\d(?![\\d.,])|\\d?\\d⁄\\d|(?:\\d[ -]?)?[¼½¾]|${parts}${numberEnd}`],
       // "2", "0,5", ".5", "20 000"
@@ -108,8 +108,8 @@ const tokenRules = computed(
       ['u', unit],
       // "and", "5+2". "50+" is an age.
       ['&', `&|(?<=\\s)\\+|\\+(?=\\d)|${and}${wordEnd}`],
-      // "or", "1-2", "1～2", "2、3錠"
-      ['-', `[–—~〜～ー-]|(?<=\\d)、(?=\\d)|${or}${wordEnd}`],
+      // "or", "1-2", "1～2", "2、3錠", "1または2錠"
+      ['-', `[–—~〜～ー-]|(?<=\\d)(?:、|${or})(?=\\d)|${or}${wordEnd}`],
       // "of", "d'"
       ['o', `${of}(?:(?<=')|${wordEnd})`],
       // "4 x 5 mg"

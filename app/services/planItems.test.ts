@@ -338,7 +338,7 @@ test('keeps the saves, times and order of two items with the same name apart', a
   ).toEqual([items[1].id]);
 });
 
-test('removes the effects of a medication with it, and renumbers a plan’s drinks', async () => {
+test('removes the effects of a deleted or moved medication, and renumbers a plan’s drinks', async () => {
   const { journal, tap } = await openPhone();
   const effects = {
     all_interactions: [
@@ -354,6 +354,12 @@ test('removes the effects of a medication with it, and renumbers a plan’s drin
     all_interactions: [{ name1: 'Zinc' }],
     overall_effects: [{ supp: ['Zinc'] }],
   });
+  const zinc = { id: 7, ele_name: 'Zinc', stack_id: plan };
+  await tap((tx) => tx.set(page, { ...tx.get(page)!, trackers: [zinc] }));
+  await tap((tx) => editItem(tx, 'medication', { ...zinc, dose_q1: 2 }, now));
+  expect(journal.get(page)!.all_interactions).toHaveLength(1);
+  await tap((tx) => editItem(tx, 'medication', { ...zinc, stack_id: 1000002 }, now));
+  expect(journal.get(page)).toMatchObject({ all_interactions: [], overall_effects: [] });
 
   const names = ['Tea', 'Milk', 'Juice'];
   const drinks = await tap((tx) =>

@@ -196,7 +196,7 @@ function extendPlan(
   return { path: apiEndpoints.UPDATE_PLAN_INFO, data: { stack_id, end_date: end } };
 }
 
-/** Removes the effects and interactions of a deleted medication from the page of its plan. */
+/** Removes the effects and interactions of a medication from the page of the plan that it leaves. */
 function removeEffects(records: CachedRecords, item: PlanMedication): void {
   changeRecord(records, planPageKey(item.stack_id), (info) => ({ ...info, ...removeEffectsOf(item, info) }));
 }

@@ -140,7 +140,7 @@ export interface ItemForm<Item = ItemRow> {
   alignTimes?(row: Item, before: Item | undefined, today: string): Item;
   /** Returns the write that changes the item's plan as well, if one is needed. */
   createPlanWrite?(records: ReadonlyRecords, row: Item, changes: Partial<Item>): Write | undefined;
-  /** Removes what else was cached for a deleted item. */
+  /** Removes what else was cached for an item that was deleted or has moved to another plan. */
   removeRelated?(records: CachedRecords, row: Item): void;
   /** Returns the keys of other resources that the request changes, as the stock of a medication. */
   otherResources?(entry: SentItem, changed?: string[]): string[];

@@ -124,6 +124,14 @@ test('logs a dose when it was marked, although the phone was off until the next 
   ]);
 });
 
+test('logs yesterday’s mood for yesterday, although its reminder was deleted since', async () => {
+  const deleted = { reminder_id: 5, stack_id: String(planId) };
+  await handleWatchMessage(mark(12, { ...deleted, value: 7, date_time: '2024-05-21 20:15:10' }), needs);
+  expect(logs()).toMatchObject([
+    { date_time: '2024-05-21 20:15:00', mood: { value: 7, moodDate: '2024-05-21 20:15:00' } },
+  ]);
+});
+
 test('logs yesterday’s activity from the watch, although today’s was logged since', async () => {
   await quickLog('activity', { exercise: 'item 1' }, { planId });
   await handleWatchMessage(mark(1, { date_time: '2024-05-21 08:35:10' }), needs);

@@ -96,7 +96,7 @@ async function answerMarkedReminder(message: WatchMessage, deps: WatchDependenci
   const now = answeredAt(answerKind, message);
   const reminder = findMarkedReminder(message, now);
   if (!reminder)
-    return logWithoutReminder(answerKind, await valueReaders[answerKind](message, deps), message);
+    return logWithoutReminder(answerKind, await valueReaders[answerKind](message, deps), message, now);
   // Ignore a dose that was already logged on the phone: the watch may not know that yet.
   if (answerKind === 'tick' && !isOpen(reminder)) return;
   await takeReminder(reminder, await valueReaders[answerKind](message, deps), { now }).catch((error) => {
@@ -126,11 +126,13 @@ async function logWithoutReminder(
   answerKind: WatchAnswer,
   entry: unknown,
   message: WatchMessage,
+  now: Date,
 ): Promise<void> {
   const planId = Number(message.stack_id);
   const isOwnPlan = journal.get(apiEndpoints.GET_PLAN_LIST_STACK)?.some(({ id }) => sameId(id, planId));
   if (!entry || !isOwnPlan || answerKind === 'tick' || answerKind === 'number') return;
-  await quickLog(answerKind, entry, { planId, reminder: { reminder_id: Number(message.reminder_id) } });
+  const time = dayjs(now).startOf('minute').format(timeFormat);
+  await quickLog(answerKind, entry, { planId, time, reminder: { reminder_id: Number(message.reminder_id) } });
 }
 
 /** The watch keeps a message until the phone is near. It may arrive this many days late. */

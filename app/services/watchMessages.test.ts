@@ -124,6 +124,22 @@ test('logs a dose when it was marked, although the phone was off until the next 
   ]);
 });
 
+test('finds what the watch knows by the local ids that the service has replaced since', async () => {
+  const [plan, pill, time] = [1_900_000_001, 1_900_000_100, 1_900_000_200];
+  const savedIds = new Map([
+    [plan, planId],
+    [pill, 1000100],
+    [time, 1000200],
+  ]);
+  await journal.change('server', ({ queue }) => queue.noteIds(savedIds));
+  await handleWatchMessage(mark(0, { item_id: String(pill), reminder_id: String(time) }), needs);
+  await handleWatchMessage(mark(12, { value: 7, reminder_id: 5, stack_id: String(plan) }), needs);
+  expect(logs()).toMatchObject([
+    { mood: { value: 7 }, stack_id: planId },
+    { adherence: [{ element_id: 9 }] },
+  ]);
+});
+
 test('logs yesterday’s mood for yesterday, although its reminder was deleted since', async () => {
   const deleted = { reminder_id: 5, stack_id: String(planId) };
   await handleWatchMessage(mark(12, { ...deleted, value: 7, date_time: '2024-05-21 20:15:10' }), needs);

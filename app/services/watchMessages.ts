@@ -67,9 +67,17 @@ export async function handleWatchMessage(
     const shown = await widgets.read('watchkey');
     return { isDark: deps.isDark() ? 1 : 0, date: shown?.date, data: shown?.data ?? [] };
   }
-  if (message.watchMessage === 'mark_as_taken') await answerMarkedReminder(message, deps);
+  if (message.watchMessage === 'mark_as_taken') await answerMarkedReminder(withCurrentIds(message), deps);
   return undefined;
 }
+
+/** Returns the message with the ids that the service has given since the watch got its reminders. */
+const withCurrentIds = (message: WatchMessage): WatchMessage => ({
+  ...message,
+  item_id: journal.currentId(message.item_id),
+  reminder_id: journal.currentId(message.reminder_id),
+  stack_id: journal.currentId(message.stack_id),
+});
 
 /** Reads the value of a message, for each kind of answer. */
 const valueReaders: Record<WatchAnswer, (message: WatchMessage, deps: WatchDependencies) => unknown> = {

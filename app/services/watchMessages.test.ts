@@ -83,6 +83,11 @@ test.each<[what: string, message: WatchMessage, logged: object | undefined]>([
     },
   ],
   [
+    'a sleep by a Thai calendar',
+    mark(9, { value: 480, date_time: '2567-05-21 23:10:00' }),
+    { sleep_data: { start_time: '2024-05-22 01:41:20', end_time: '2024-05-22 09:41:20' } },
+  ],
+  [
     'a mood whose reminder is gone',
     mark(12, { value: 7, reminder_id: 5, stack_id: String(planId) }),
     { stack_id: planId, reminder_id: 5, mood: { value: 7, moodDate: now } },
@@ -118,8 +123,10 @@ test('logs a dose that is marked after midnight for the evening before, and only
 });
 
 test('logs a dose when it was marked, although the phone was off until the next day', async () => {
-  await handleWatchMessage(mark(0, { date_time: '2024-05-21 23:58:10' }), needs);
-  expect(logs()[0].adherence).toMatchObject([
+  // An Arabic watch may send its own digits.
+  for (const date_time of ['2024-05-21 23:58:10', '٢٠٢٤-٠٥-٢١ ٢٣:٥٨:١٠'])
+    await handleWatchMessage(mark(0, { date_time }), needs);
+  expect(logs().flatMap(({ adherence }) => adherence)).toMatchObject([
     { date_time: '2024-05-21 23:58:00', reminder_time: '2024-05-21 23:55:00' },
   ]);
 });

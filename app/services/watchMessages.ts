@@ -11,6 +11,7 @@ import { reminderName } from '@/domain/reminders/reminderTexts';
 import type { DayReminder } from '@/domain/records/dayReminders';
 import { trackerOfItemType, trackerOfKind, type WatchAnswer } from '@/domain/catalogues/trackers';
 import { parseWeather, type Place } from '@/domain/catalogues/weatherReadings';
+import { toLatinDigits } from '@/i18n/numbers';
 import { titleAndText } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { watch } from '@/platform/watch';
@@ -117,13 +118,19 @@ async function answerMarkedReminder(message: WatchMessage, deps: WatchDependenci
 }
 
 /**
- * Returns when the user answered, or else when the message came: for a sleep, the weather, and a time that can't be
- * right, as in the year 2570 of a Thai calendar.
+ * Returns the time that the watch has sent. Undefined if there is none, or if it can't be right, as in the year 2570
+ * of a Thai calendar.
  */
-function answeredAt(answerKind: WatchAnswer, { date_time = '' }: WatchMessage): Date {
-  const isTimeOfAnswer = answerKind !== 'sleep' && answerKind !== 'weather';
-  const daysLate = dayjs().diff(date_time, 'day', true);
-  return isTimeOfAnswer && daysLate >= 0 && daysLate < 365 ? parseTime(date_time) : new Date();
+function readSentTime({ date_time = '' }: WatchMessage): Date | undefined {
+  const time = toLatinDigits(date_time);
+  const daysLate = dayjs().diff(time, 'day', true);
+  return daysLate >= 0 && daysLate < 365 ? parseTime(time) : undefined;
+}
+
+/** Returns when the user answered, or else when the message came. That is also the time for a sleep and the weather. */
+function answeredAt(answerKind: WatchAnswer, message: WatchMessage): Date {
+  const hasTimeOfAnswer = answerKind !== 'sleep' && answerKind !== 'weather';
+  return (hasTimeOfAnswer && readSentTime(message)) || new Date();
 }
 
 /**
@@ -172,11 +179,11 @@ function findMarkedReminder(
   return undefined;
 }
 
-/** Returns a sleep of `value` minutes from `date_time` on. */
-function readSleep({ value, date_time }: WatchMessage): Partial<SleepRecord> | undefined {
-  const minutes = Number(value);
+/** Returns a sleep of `value` minutes from `date_time` on. Without a start, it has just ended. */
+function readSleep(message: WatchMessage): Partial<SleepRecord> | undefined {
+  const minutes = Number(message.value);
   if (!minutes) return undefined;
-  const start = dayjs(date_time);
+  const start = dayjs(readSentTime(message) ?? dayjs().subtract(minutes, 'minute'));
   const end = start.add(minutes, 'minute');
   return { value: minutes, start_time: start.format(timeFormat), end_time: end.format(timeFormat) };
 }

@@ -122,6 +122,14 @@ test('logs a dose that is marked after midnight for the evening before, and only
   });
 });
 
+test('waits for the past logs, which tell whether the dose was taken', async () => {
+  await handleWatchMessage(mark(0), needs);
+  const entriesOn = jest.spyOn(journal.logs, 'entriesOn').mockReturnValue([]);
+  jest.spyOn(journal, 'load').mockImplementationOnce(async () => entriesOn.mockRestore());
+  await handleWatchMessage(mark(0), needs);
+  expect(logs()).toHaveLength(1);
+});
+
 test('logs a dose when it was marked, although the phone was off until the next day', async () => {
   // An Arabic watch may send its own digits.
   for (const date_time of ['2024-05-21 23:58:10', '٢٠٢٤-٠٥-٢١ ٢٣:٥٨:١٠'])

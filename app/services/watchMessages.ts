@@ -63,6 +63,8 @@ export async function handleWatchMessage(
   message: WatchMessage,
   deps: WatchDependencies,
 ): Promise<object | undefined> {
+  // The watch may have started the app. Load the older logs, too: an injection may have been given ten days early.
+  await journal.load();
   if (message.watchMessage === 'initial') {
     await deps.updateReminders();
     const shown = await widgets.read('watchkey');

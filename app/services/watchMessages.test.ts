@@ -130,6 +130,11 @@ test('waits for the past logs, which tell whether the dose was taken', async () 
   expect(logs()).toHaveLength(1);
 });
 
+test('logs a dose once if the phone gets two ticks of it at the same time', async () => {
+  await Promise.all([mark(0), mark(0)].map((message) => handleWatchMessage(message, needs)));
+  expect(logs()).toHaveLength(1);
+});
+
 test('logs a dose when it was marked, although the phone was off until the next day', async () => {
   // An Arabic watch may send its own digits.
   for (const date_time of ['2024-05-21 23:58:10', '٢٠٢٤-٠٥-٢١ ٢٣:٥٨:١٠'])

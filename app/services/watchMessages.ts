@@ -105,12 +105,13 @@ async function answerMarkedReminder(message: WatchMessage, deps: WatchDependenci
   const answerKind = tracker?.onWatch;
   if (!answerKind) return;
   const now = answeredAt(answerKind, message);
+  const value = await valueReaders[answerKind](message, deps);
+  // Don't await anything between this search and the log: the phone may get two ticks of a dose at the same time.
   const reminder = findMarkedReminder(message, now);
-  if (!reminder)
-    return logWithoutReminder(answerKind, await valueReaders[answerKind](message, deps), message, now);
+  if (!reminder) return logWithoutReminder(answerKind, value, message, now);
   // Ignore a dose that was already logged on the phone: the watch may not know that yet.
   if (answerKind === 'tick' && !isOpen(reminder)) return;
-  await takeReminder(reminder, await valueReaders[answerKind](message, deps), { now }).catch((error) => {
+  await takeReminder(reminder, value, { now }).catch((error) => {
     if (!(error instanceof NotLogged)) throw error;
     // Of the values that were sent, only half a blood pressure is refused. Without a value, there is nothing to log.
     const problem = error.reason === 'item' ? translations.problem_checkin : translations.measured_half;

@@ -287,6 +287,22 @@ describe('with a notification of a pill and a measurement', () => {
     expect(tell).not.toHaveBeenCalled();
   });
 
+  test('logs each dose once if two rings of the same reminders are marked', async () => {
+    await journal.change('server', (tx) => {
+      const reminders = tx.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT)!;
+      const [pill] = reminders.supp_reminders;
+      const tracker_frequency = [{ ...pill.tracker_frequency[0], id: 8 }];
+      const other = { ...pill, id: 7, med_id: 7, med_name: 'Iron', tracker_frequency };
+      tx.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, { ...reminders, supp_reminders: [pill, other] });
+    });
+    await settle();
+    await Promise.all([pressed('mark-taken'), pressed('mark-taken')]);
+    const names = journal.logs
+      .entriesOn(dayText())
+      .flatMap(({ adherence }) => adherence.map(({ name }) => name));
+    expect(names.sort()).toEqual(['Iron', 'Ramipril']);
+  });
+
   test('logs last evening’s pill as taken now when marked in the morning, and keeps the morning’s open', async () => {
     jest.spyOn(appState, 'current').mockReturnValue('background');
     const evening = store.REMINDERS;

@@ -330,13 +330,14 @@ export class Notifications {
       (reminder) => !marked.includes(reminder) && !isWholePlan(reminder) && !this.isSkipped(reminder),
     );
     const taken: DayReminder[] = [];
-    for (const reminder of sortWholePlansLast(marked)) {
-      const isLogged = await takeFromNotification(reminder).then(
-        () => true,
-        () => false,
-      );
-      (isLogged ? taken : left).push(reminder);
-    }
+    // Log all of them at once, without waiting in between: the user may have marked two rings of these reminders.
+    const logging = sortWholePlansLast(marked).map((reminder) =>
+      takeFromNotification(reminder).then(
+        () => taken.push(reminder),
+        () => left.push(reminder),
+      ),
+    );
+    await Promise.all(logging);
     await notifications.cancel([notification.id]);
     return { taken, left };
   }

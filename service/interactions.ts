@@ -12,8 +12,8 @@ const notes: Record<InteractionReason, Record<Language, string>> = {
     gr: 'Diese Art Schmerzmittel kann den Blutdruck erhöhen und Herz und Nieren belasten. Frag, welches Schmerzmittel besser zu dir passt.',
   },
   bleeding: {
-    en: 'Together, they can cause bleeding, most of all in the stomach. Ask which painkiller suits you better.',
-    gr: 'Zusammen können sie Blutungen auslösen, vor allem im Magen. Frag, welches Schmerzmittel besser zu dir passt.',
+    en: 'Together, they can cause bleeding, most of all in the stomach. Ask before you take both.',
+    gr: 'Zusammen können sie Blutungen auslösen, vor allem im Magen. Frag nach, bevor du beides nimmst.',
   },
   'builds up': {
     en: 'The painkiller can strain your kidneys, and too much of the other medication may then stay in your body. Ask which painkiller suits you better.',

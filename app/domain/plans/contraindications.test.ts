@@ -1,6 +1,6 @@
 import { englishCondition } from '@/i18n/lists/conditions';
 import translations, { loadLanguage } from '@/i18n/translations';
-import { createSafeItemFilter } from './contraindications';
+import { createSafeItemFilter, findInteraction } from './contraindications';
 
 const idOf = (name: string) => englishCondition().find(({ condition }) => condition.includes(name))!.id;
 
@@ -47,4 +47,12 @@ test("doesn't suggest ibuprofen with aspirin, in any language", async () => {
     expect(['Ibuprofen', 'Paracetamol'].filter(isSafe)).toEqual(['Paracetamol']);
   }
   translations.setLanguage('en');
+});
+
+test.each([
+  ['Warfarin', 'Acetylsalicylic acid', 'bleeding'],
+  ['Paracetamol and codeine', 'Oxycodone and acetaminophen', 'same ingredient'],
+  ['Warfarin', 'Paracetamol', undefined],
+])('knows whether %s and %s may be taken together', (a, b, reason) => {
+  expect([findInteraction(a, b), findInteraction(b, a)]).toEqual([reason, reason]);
 });

@@ -33,6 +33,11 @@ const heartMedications = [
   'Nifedipine, Olmesartan, Ramipril, Spironolactone, Telmisartan, Torasemide, Valsartan, Verapamil',
 ];
 
+const bloodThinners = 'Apixaban, Edoxaban, Rivaroxaban, Phenprocoumon, Warfarin';
+
+const combinedWithParacetamol =
+  'Hydrocodone and acetaminophen, Oxycodone and acetaminophen, Paracetamol and codeine';
+
 /** Painkillers that calm inflammation. */
 const antiInflammatories =
   "Celecoxib, Children's ibuprofen, Diclofenac, Etoricoxib, Ibuprofen, Infant ibuprofen, Ketorolac, Meloxicam, Naproxen";
@@ -56,11 +61,12 @@ export const contraindications: readonly Contraindication[] = [
   {
     items: allAntiInflammatories,
     avoidWith: [
-      'Apixaban, Edoxaban, Rivaroxaban, Phenprocoumon, Warfarin, Clopidogrel, Ticagrelor, Acetylsalicylic acid',
+      `${bloodThinners}, Clopidogrel, Ticagrelor, Acetylsalicylic acid`,
       'Dexamethasone, Methylprednisolone, Prednisolone, Prednisone',
     ],
     reason: 'bleeding',
   },
+  { items: 'Acetylsalicylic acid', avoidWith: [bloodThinners], reason: 'bleeding' },
   { items: allAntiInflammatories, avoidWith: ['Lithium carbonate, Methotrexate'], reason: 'builds up' },
   {
     items: allAntiInflammatories,
@@ -74,11 +80,8 @@ export const contraindications: readonly Contraindication[] = [
   },
   // These contain paracetamol already, and too much of it harms the liver.
   {
-    items: 'Paracetamol',
-    avoidWith: [
-      "Children's paracetamol, Infant paracetamol",
-      'Hydrocodone and acetaminophen, Oxycodone and acetaminophen, Paracetamol and codeine',
-    ],
+    items: `Paracetamol, ${combinedWithParacetamol}`,
+    avoidWith: ["Children's paracetamol, Infant paracetamol", combinedWithParacetamol],
     reason: 'same ingredient',
   },
   {

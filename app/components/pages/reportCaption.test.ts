@@ -35,5 +35,7 @@ test('names a plan in a picture only if it was chosen among others, or is for so
   expect(await findDetails([depression])).toBe('May 2024');
   expect(await findDetails([depression, back])).toBe('May 2024');
   expect(await findDetails([depression, back], 2)).toBe('May 2024 · My back');
+  // The other plan was deleted since.
+  expect(await findDetails([depression], 1)).toBe('May 2024');
   expect(await findDetails([baby])).toBe('May 2024 · Ben');
 });

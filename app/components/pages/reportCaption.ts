@@ -62,8 +62,8 @@ export const datesText = ({ from, to }: DateRange): string =>
  * True if pictures and files have to name the plan, because the report leaves out other plans or is about
  * another person. Otherwise they don't: the name may reveal an illness.
  */
-export const mustNamePlan = ({ plan, leavesOutOthers, isOfOneself }: ReportScope): boolean =>
-  plan !== undefined || leavesOutOthers || !isOfOneself;
+export const mustNamePlan = ({ plans, source, isOfOneself }: ReportScope): boolean =>
+  plans.length < source.plans.length || !isOfOneself;
 
 /** Returns the caption of a report's picture, with its dates: the recipient may look at it next year. */
 export const reportCaption = (

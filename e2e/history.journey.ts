@@ -133,6 +133,14 @@ test('finds an entry of weeks ago by its name, and by paging back', async () => 
     .getByText(/, \d{4} – .*, \d{4}$/)
     .first()
     .waitFor();
+  // Wait until the sheet stands still.
+  await picture.getByRole('button', { name: 'Share' }).tap({ trial: true });
+  // Beside its cards, the picture has the colour of its caption. On white, the headings of a dark page would vanish.
+  const { x, y } = (await picture.locator('img').last().boundingBox())!;
+  const [caption, margin] = await Promise.all(
+    [y - 4, y + 20].map((top) => phone.screenshot({ clip: { x: x + 4, y: top, width: 1, height: 1 } })),
+  );
+  assert.deepEqual(margin, caption);
   assert.deepEqual(faults, []);
 });
 

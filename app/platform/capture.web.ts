@@ -61,7 +61,7 @@ export async function captureView(view: RefObject<View | null>, name = 'picture'
     const { default: draw } = await import('html2canvas');
     const element = view.current as unknown as HTMLElement;
     const onclone = prepareForCapture(await inlineChartFonts(element));
-    const canvas = await draw(element, { useCORS: true, logging: false, onclone });
+    const canvas = await draw(element, { backgroundColor: null, useCORS: true, logging: false, onclone });
     const [, picture] = canvas.toDataURL('image/png').split(',');
     return await files.writeBase64(`${name}.png`, picture, 'cache');
   } catch {

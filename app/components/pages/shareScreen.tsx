@@ -210,7 +210,10 @@ function PictureWithCaption({ picture }: { picture: Picture }) {
           </AppText>
         </View>
       )}
-      <Image source={{ uri: address }} style={{ width, height: height - captionHeightOf(picture) }} />
+      <Image
+        source={{ uri: address }}
+        style={[styles.ground, { width, height: height - captionHeightOf(picture) }]}
+      />
     </>
   );
 }
@@ -282,6 +285,8 @@ const useStyles = themedStyles(({ colors, size, space }) => ({
   // Leaves room for the handles, which overlap the edges.
   whole: { alignSelf: 'center', marginVertical: space.m, userSelect: 'none' },
   pale: { position: 'absolute', opacity: 0.3, transformOrigin: 'top left' },
+  // The picture of a page is transparent between its cards. White headings would vanish on a white page.
+  ground: { backgroundColor: colors.ground },
   head: {
     height: headHeight,
     justifyContent: 'center',

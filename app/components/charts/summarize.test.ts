@@ -35,6 +35,12 @@ const cases: [name: string, chart: number, shown: Series[], said: string[]][] = 
     [series('Weight', [undefined, 70.5])],
     ['70.5 kg Tuesday 21 May'],
   ],
+  [
+    'shows the range of the values if there is a single day',
+    7,
+    [{ ...series('Temperature', [38.1], '°C'), entered: [[36.4, 39.8], [], []] }],
+    ['38.1 °C on average, from 36.4 °C to 39.8 °C'],
+  ],
   ['shows no range for equal values', 12, [series('Weight', [70, 70])], ['70 kg on average']],
   [
     'counts logs and their days',

@@ -129,13 +129,13 @@ function summarizeAverage(
   if (kind.aggregation === 'sum' && isByHour(days))
     return { figure: formatValue(sum(byDay.flat())), words: dayOfHours(days) };
   const figure = formatValue(isAverage(kind) ? weightedAverage(series) : sum(values) / values.length);
-  if (values.length === 1)
-    return { figure, words: dayName(days[byDay.findIndex(({ length }) => length > 0)]) };
   // The lowest and highest single values, as a day's average could hide a fever.
   const entered = series.flatMap(({ valuesByDay: ofDays, entered: enteredValues = ofDays }) =>
     enteredValues.flat(),
   );
   const all = isAverage(kind) ? entered : values;
   const [low, high] = [Math.min(...all), Math.max(...all)].map(formatValue);
+  if (values.length === 1 && low === high)
+    return { figure, words: dayName(days[byDay.findIndex(({ length }) => length > 0)]) };
   return { figure, words: averageRangeText(low, high) };
 }

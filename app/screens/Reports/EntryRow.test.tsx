@@ -27,16 +27,16 @@ test("shows the medication's picture, or the icon of all doses if no plan has th
   expect([showsKindIcon([ramipril]), showsKindIcon([])]).toEqual([false, true]);
 });
 
-test('says "Not felt" in place of a strength, and only there', () => {
+test('says "Not felt" behind the time, where it leaves room for long names', () => {
   const item = {
     kind: 'symptoms',
     name: 'Headache',
     mark: 'cross',
     details: [{ text: 'Not felt' }],
-    time: '2026-05-22',
+    time: '2026-05-22 08:00:00',
     logDate: '2026-05-22',
   } as HistoryItem;
   const history = { scope: { source: { now: () => undefined } } } as unknown as LogHistory;
   render(<EntryRow item={item} history={history} onPress={() => undefined} />);
-  expect(screen.getAllByText(/Not felt|✕/).map(({ textContent }) => textContent)).toEqual(['Not felt']);
+  expect(screen.getByText(/felt|✕/).textContent).toMatch(/^8:00\sAM\s·\sNot\sfelt$/);
 });

@@ -21,7 +21,6 @@ import { findMedication } from '@/domain/logs/findMedication';
 import type { Id } from '@/domain/records/records';
 import { shortDateText } from '@/i18n/dates';
 import { dayAndTimeText } from '@/i18n/punctuation';
-import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { detailText, entryName, entryTimeText, toneColors } from './entryTexts';
 import type { LogHistory } from './LogHistory';
@@ -44,11 +43,7 @@ const EntryRowContent = observer(({ item, history, onPress }: EntryRowProps) => 
     isTomorrow && shortDateText(item.time),
     entryTimeText(item, dayOf(item.logDate)),
   );
-  // A cross would look like a button that deletes the entry.
-  const markText = mark && (mark === 'tick' ? '✓' : translations.none_felt);
-  const details = [planName, ...getDetails(item).map(detailText), notes]
-    .filter((text) => text && text !== markText)
-    .join(' · ');
+  const details = [planName, ...getDetails(item).map(detailText), notes].filter(Boolean).join(' · ');
   return (
     <Row
       name={entryName(item)}
@@ -64,7 +59,8 @@ const EntryRowContent = observer(({ item, history, onPress }: EntryRowProps) => 
       }
       emoji={emoji ?? icon}
       tracker={color}
-      value={value ?? markText}
+      // The details say "Not felt". Beside the name, that would break long names, and a cross looks like "delete".
+      value={value ?? (mark === 'tick' ? '✓' : undefined)}
       valueColor={tone && toneColors[tone]}
       onPress={() => onPress(item)}
     />

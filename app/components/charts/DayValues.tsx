@@ -6,6 +6,8 @@ import type { DayValue } from './dayWords';
 
 /** More values can't be read during a touch. */
 const maxValues = 9;
+/** The maximum number of letters for large type. It has room for two times of a day, but not for eight. */
+const maxLargeLetters = 20;
 
 interface DayValuesProps {
   day: string;
@@ -26,7 +28,7 @@ export function DayValues({ day, values, isLarge, hasNames }: DayValuesProps) {
   const [first] = values;
   return (
     <View pointerEvents="none" aria-hidden style={styles.day}>
-      {isLarge && first ? (
+      {isLarge && first && first.text.length <= maxLargeLetters ? (
         <ChartSummary figures={[{ figure: first.text, words: hasNames ? `${first.name} · ${day}` : day }]} />
       ) : (
         <>
@@ -39,7 +41,7 @@ export function DayValues({ day, values, isLarge, hasNames }: DayValuesProps) {
               <AppText type="note" numberOfLines={1} style={styles.name}>
                 {name}
               </AppText>
-              <AppText type="strongNote" color="strong">
+              <AppText type="strongNote" color="strong" style={styles.text}>
                 {text}
               </AppText>
             </View>
@@ -52,7 +54,15 @@ export function DayValues({ day, values, isLarge, hasNames }: DayValuesProps) {
 
 const useStyles = themedStyles(({ space }) => ({
   day: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.m },
-  value: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: space.xs + 2 },
+  // Many times of a day wrap below the name.
+  value: {
+    maxWidth: '100%',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: space.xs + 2,
+  },
   dot: { width: 8, height: 8, borderRadius: 4 },
   name: { flexShrink: 1 },
+  text: { maxWidth: '100%' },
 }));

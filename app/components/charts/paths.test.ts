@@ -17,5 +17,6 @@ test('fills the area between the lowest and the highest value of each day', () =
   const pathOf = (...entered: number[][]) =>
     rangePath({ name: '', color: '', valuesByDay: [], entered }, places);
   expect(pathOf([6, 10], [], [9])).toBe('M0,90L20,91L20,91L0,94Z');
+  expect(pathOf([], [6, 10])).toBe('M8,90L12,90L12,94L8,94Z');
   expect(pathOf([8], [9])).toBe('');
 });

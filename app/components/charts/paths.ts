@@ -53,11 +53,14 @@ export function rangePath({ entered = [] }: Series, { x, y }: Positions): string
     values.length > 0 ? [{ day, low: Math.min(...values), high: Math.max(...values) }] : [],
   );
   if (ranges.every(({ low, high }) => low === high)) return '';
+  // The band of a single day needs a width.
+  const shown =
+    ranges.length > 1 ? ranges : [-0.2, 0.2].map((by) => ({ ...ranges[0], day: ranges[0].day + by }));
   const band = area<(typeof ranges)[number]>()
     .x(({ day }) => x(day))
     .y0(({ low }) => y(low))
     .y1(({ high }) => y(high));
-  return band(ranges) ?? '';
+  return band(shown) ?? '';
 }
 
 /** True if days are very narrow, as in charts of several months: they need thinner lines and smaller dots. */

@@ -170,6 +170,10 @@ test('keeps all days of a past month in one row when some change or are deleted'
   const { journal: reopened } = await openJournal(createMemoryStorage(storage.rows));
   expect(reopened.logs.allDays()).toEqual(journal.logs.allDays());
   expect(reopened.logs.days()).toEqual(['2024-04-01', '2024-03-01', '2024-01-06']);
+  // Escaped, a long Russian text would take three times as much.
+  const russian = 'Сегодня лучше. '.repeat(100);
+  await put(7, '2024-01-07', russian);
+  expect(storage.rows.get('past/2024-01')).toContain(russian);
 
   await reopened.clear();
   expect(pages()).toEqual([]);

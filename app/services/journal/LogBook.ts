@@ -47,11 +47,16 @@ export function unpackMonth(text: string): PackedMonth {
 }
 
 /**
- * Escapes all letters of a JSON text beyond ASCII. A single "é" would double the memory of a whole month: phones then
- * keep each letter of the text in two bytes.
+ * Escapes all letters of a JSON text beyond ASCII if that takes less memory. A single "é" doubles the memory of a whole
+ * month: phones then keep each letter in two bytes. An escaped letter takes six, so a Russian diary stays as it is.
  */
-const escapeLetters = (json: string): string =>
-  json.replace(/[\u0080-\uffff]/g, (letter) => `\\u${letter.charCodeAt(0).toString(16).padStart(4, '0')}`);
+function escapeLetters(json: string): string {
+  const escaped = json.replace(
+    /[\u0080-\uffff]/g,
+    (letter) => `\\u${letter.charCodeAt(0).toString(16).padStart(4, '0')}`,
+  );
+  return escaped.length < 2 * json.length ? escaped : json;
+}
 
 /** JSON that is parsed when it is first read. */
 type LazyJson<T> = { text: string } | { value: T };

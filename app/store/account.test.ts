@@ -165,6 +165,25 @@ test('keeps unsent writes for their author while another user is signed in', asy
   expect([...storage.rows.keys()].filter((key) => key.startsWith('backup/'))).toEqual([]);
 });
 
+test('keeps the open check-in if the user signs out after a failed sign-in or start', async () => {
+  let phone = await startPhone();
+  await phone.store.signIn(anna);
+  await phone.store.fetchRecords();
+  phone.store.checkIn.onSelect('mood', [{ ...logKinds.mood.empty(time), value: 8 }]);
+  await phone.store.endSession();
+
+  await phone.store.signIn(anna);
+  service.isDown = true;
+  expect(await phone.store.fetchRecords()).toBe(false);
+  await phone.store.endSession();
+  service.isDown = false;
+
+  phone = await startPhone();
+  await phone.store.signIn(anna);
+  await phone.store.fetchRecords();
+  expect(phone.store.checkIn.entriesOf('mood')).toMatchObject([{ value: 8 }]);
+});
+
 test('locks the app again after the user’s next sign-in, but not for another user', async () => {
   const { store } = await startPhone();
   const signIn = async (user: typeof anna) => {

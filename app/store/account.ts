@@ -197,7 +197,8 @@ export class Account {
     { sendFirst = false, callServer = true, keepsLanguage = false, onLeft }: SignOut = {},
   ): Promise<void> {
     if (sendFirst && journal.queue.length > 0) await sync.send();
-    await this.checkIn.persist();
+    // An empty draft may not be restored yet, as after a failed sign-in. Storing it would delete the stored one.
+    if (this.checkIn.hasEntries || this.checkIn.hasUnsavedEdit()) await this.checkIn.persist();
     allowSending(false);
     clearRetries();
     // If storage fails, the next sign-in clears the rest.

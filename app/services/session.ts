@@ -354,7 +354,8 @@ export class Session {
           fcm_token: fcm_token || credentials.fcm_token,
         };
     try {
-      return (await this.deps.client.post(apiEndpoints.LOGIN_ENDPOINT, body)).data;
+      const { data } = await this.deps.client.post(apiEndpoints.LOGIN_ENDPOINT, body);
+      return isBroken(data) ? 'unreachable' : data;
     } catch (error) {
       const answer = (error as { response?: { data?: unknown; status: number } }).response;
       const isHeard = answer && answer.status < 500 && !isTemporary(answer.status);

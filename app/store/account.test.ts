@@ -396,8 +396,14 @@ test.each([
   ['a refusal', { status: false }, 'refused'],
 ])('blames the password only for a refusal: %s', async (_, answer, outcome) => {
   const phone = await startPhone();
-  jest.spyOn(service, 'logIn').mockReturnValueOnce(answer as never);
+  const logIn = jest.spyOn(service, 'logIn').mockReturnValueOnce(answer as never);
   expect(await phone.store.signIn(anna)).toMatchObject({ outcome });
+
+  const { session } = await import('@/services/data');
+  await phone.store.signIn(anna);
+  logIn.mockReturnValueOnce(answer as never);
+  await phone.store.performAutoLogin();
+  expect(session.lastRenewal).toBe(outcome);
 });
 
 test('shows a new picture at once, and keeps it when the login is renewed before it is sent', async () => {

@@ -127,8 +127,8 @@ export async function transact<T>(
       if (request?.readyState === 'pending') request.addEventListener('success', finish);
       else finish();
     };
-    transaction.onabort = transaction.onerror = () => {
-      if (!isGivenUp) reject(transaction.error);
+    transaction.onabort = transaction.onerror = ({ target }) => {
+      if (!isGivenUp) reject((target as IDBTransaction | IDBRequest).error);
     };
   });
 }

@@ -5,6 +5,8 @@ import { preloadRows, storage } from './storage.web';
 
 jest.unmock('@/platform/storage');
 const mockRows = new Map<string, string>();
+/** Keys whose values the browser has lost. */
+const mockLostKeys = new Set<string>();
 let mockReadings = 0;
 jest.mock('./browserDatabase.web', () => ({
   /** Behaves like IndexedDB: requests are answered later, in their order. */
@@ -19,11 +21,15 @@ jest.mock('./browserDatabase.web', () => ({
       });
       return request;
     };
+    const read = (key: string) => {
+      if (mockLostKeys.has(key)) throw new DOMException('Data lost due to missing file', 'NotReadableError');
+      return mockRows.get(key);
+    };
     const keysIn = (range: Range) => [...mockRows.keys()].filter((key) => range.includes(key)).sort();
     const request = work({
-      get: (key: string) => ask(() => mockRows.get(key)),
+      get: (key: string) => ask(() => read(key)),
       getAllKeys: (range: Range) => ask(() => keysIn(range)),
-      getAll: (range: Range) => ask(() => keysIn(range).map((key) => mockRows.get(key))),
+      getAll: (range: Range) => ask(() => keysIn(range).map(read)),
       put: (value: string, key: string) => ask(() => mockRows.set(key, value)),
       delete: (key: string) => ask(() => mockRows.delete(key)),
     });
@@ -89,4 +95,13 @@ test('reads the database once on start and never returns outdated or skipped row
   const before = mockReadings;
   expect(await storage.get('pendingCheckIn')).toBe('c');
   expect(mockReadings).toBe(before + 1);
+});
+
+test('reads all other rows if the browser has lost one, which the journal then takes for damaged', async () => {
+  Object.assign(globalThis, { IDBKeyRange: Range });
+  await storage.setMany({ 'past/2021-01': 'a', 'past/2021-02': 'b' });
+  mockLostKeys.add('past/2021-02');
+  const rows = { 'past/2021-01': 'a', 'past/2021-02': '' };
+  expect(await storage.getAll('past/2021')).toEqual(rows);
+  expect(await storage.getMany(Object.keys(rows))).toEqual(rows);
 });

@@ -52,7 +52,13 @@ async function findPreloadedRows(ranges: KeyRange[]): Promise<Rows | null> {
   return ranges.every((range) => isPreloaded(range) && isUnchanged(range)) ? preloadedRows : null;
 }
 
-/** Stores texts by key in IndexedDB. */
+/** True if the browser has lost a file: Chrome keeps each value of more than 64 kB in one. */
+const isFileLost = (error: unknown): boolean => (error as DOMException | null)?.name === 'NotReadableError';
+
+/**
+ * Stores texts by key in IndexedDB. A row whose file is lost has an empty text: the journal takes it for damaged, and
+ * fetches its records again.
+ */
 export const storage: KeyValueStorage = {
   get: async (key) => (await storage.getMany([key]))[key] ?? null,
 
@@ -61,7 +67,7 @@ export const storage: KeyValueStorage = {
     if (preloaded)
       return Object.fromEntries(keys.filter((key) => key in preloaded).map((key) => [key, preloaded[key]]));
     const found: Rows = {};
-    await transact('rows', 'readonly', (store) => {
+    const reading = transact('rows', 'readonly', (store) => {
       const requests = keys.map((key) => {
         const request = store.get(key);
         request.onsuccess = () => {
@@ -71,6 +77,13 @@ export const storage: KeyValueStorage = {
       });
       return requests.at(-1);
     });
+    try {
+      await reading;
+    } catch (error) {
+      if (!isFileLost(error)) throw error;
+      if (keys.length === 1) return { [keys[0]]: '' };
+      return Object.assign({}, ...(await Promise.all(keys.map((key) => storage.getMany([key])))));
+    }
     return found;
   },
 
@@ -84,11 +97,17 @@ export const storage: KeyValueStorage = {
     const preloaded = await findPreloadedRows([range]);
     if (preloaded) return Object.fromEntries(Object.entries(preloaded).filter(([key]) => isIn(key, range)));
     let keys: IDBRequest<IDBValidKey[]>;
-    const values = await transact<string[]>('rows', 'readonly', (store) => {
+    const reading = transact<string[]>('rows', 'readonly', (store) => {
       keys = store.getAllKeys(toIdbRange(range));
       return store.getAll(toIdbRange(range));
     });
-    return Object.fromEntries(keys!.result.map((key, place) => [String(key), values[place]]));
+    try {
+      const values = await reading;
+      return Object.fromEntries(keys!.result.map((key, place) => [String(key), values[place]]));
+    } catch (error) {
+      if (!isFileLost(error)) throw error;
+      return storage.getMany(keys!.result.map(String));
+    }
   },
 
   setMany(changes) {

@@ -83,6 +83,9 @@ test('stays signed in if the user goes back while the journal loads', async () =
 
 test('starts anew if the user clears the browser’s data while the app is open', async () => {
   const phone = await openSignedIn(service);
+  // Closes the explanation of the check-in. Wait until that is stored: a write would notice the missing data.
+  await openMore(phone);
+  await phone.waitForTimeout(2000);
   const devTools = await phone.context().newCDPSession(phone);
   await devTools.send('Storage.clearDataForOrigin', { origin: service.address, storageTypes: 'all' });
   await phone.getByRole('heading', { name: 'Sign up' }).waitFor();

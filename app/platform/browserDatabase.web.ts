@@ -59,6 +59,11 @@ function restartEmpty(): void {
   window.location.reload();
 }
 
+/** Opens the database again. While the browser deletes it, that fails. */
+function reopen(): void {
+  if (!isGivenUp) connect().catch(() => setTimeout(reopen, 1000));
+}
+
 function open(): Promise<IDBDatabase> {
   return new Promise((resolve, reject) => {
     const request = indexedDB.open('journal', 2);
@@ -79,7 +84,7 @@ function open(): Promise<IDBDatabase> {
       // The browser closed the database, maybe to delete it.
       database.onclose = () => {
         openConnection = null;
-        if (!isGivenUp) void openDatabase();
+        reopen();
       };
       // After `restartEmpty`, the new database stays empty, also if the user was just logging something.
       if (!isGivenUp) resolve(database);

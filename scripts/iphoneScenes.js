@@ -1,10 +1,10 @@
 // A step of the iPhone build. Lets the app run without a window. Expo starts the app's code when iOS opens a window (a
-// scene), but iOS opens none for a button of a notification, a push message or a background task.
+// scene), but iOS opens none for a push message or a background task.
 const { CodeGenerator, withAppDelegate } = require('expo/config-plugins');
 const patchPackage = require('./lib/patchPackage');
 
 const startCode = `
-    // Keep the app awake: without a window, iOS suspends it before its code has saved an answer.
+    // Keep the app awake: without a window, iOS suspends it before its code has finished.
     let start = application.beginBackgroundTask()
     // If the user has opened the app, it has a window after a second.
     DispatchQueue.main.asyncAfter(deadline: .now() + 1) {

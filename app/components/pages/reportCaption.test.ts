@@ -38,4 +38,7 @@ test('names a plan in a picture only if it was chosen among others, or is for so
   // The other plan was deleted since.
   expect(await findDetails([depression], 1)).toBe('May 2024');
   expect(await findDetails([baby])).toBe('May 2024 · Ben');
+  const fathers = ['Heart', 'Knee'].map((name, id) => ({ id: 4 + id, name, dependent_id: 9 }));
+  expect(await findDetails(fathers)).toBe('May 2024 · Heart, Knee');
+  expect(await findDetails([...fathers, baby])).toBe('May 2024 · Heart, Knee');
 });

@@ -28,8 +28,9 @@ export function ownPlansText({ leavesOutOthers, source }: ReportScope): string |
 
 /** Returns the names of the plans in a report, or a text such as "All plans". */
 export function planText(scope: ReportScope): string {
-  const { plan, plans } = scope;
-  if (plan || plans.length === 1)
+  const { plan, plans, isOwn, isOfOneself } = scope;
+  // The user may only have plans for their father, which aren't their “own plans”.
+  if (plan || plans.length === 1 || (isOwn && !isOfOneself))
     return joinWithCommas(plans.map(({ name }) => displayName(name) || translations.default_plan_name));
   return ownPlansText(scope) ?? translations.reports_all_plans;
 }

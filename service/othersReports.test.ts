@@ -11,7 +11,7 @@ import type { Series } from '@/domain/charts/types';
 import { createMoodInsight } from '@/domain/insights/moods';
 import { filterHistory, collectLoggedDays } from '@/domain/logHistory/history';
 import type { Id, LogEntry } from '@/domain/records/records';
-import { lastUpdateText, planText } from '@/components/pages/reportCaption';
+import { lastUpdateText, planText, subjectText } from '@/components/pages/reportCaption';
 import { createEmptyRequest, logFromRequest } from '@/domain/logs/logs';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { noAccountId } from '@/domain/plans/persons';
@@ -286,14 +286,15 @@ test("shows her baby's plan separately, with its own name, logs and doses", asyn
   while (report.missing) await report.days.fetchMissing();
   const shown = () => ({
     plan: planText(report),
+    subject: subjectText(report),
     isWritten: report.entriesOn(yesterday).some(({ msg }) => msg === 'Asleep'),
     drops: reportDoses(report)
       .due(yesterday)
       .filter(({ medication }) => medication?.id === drops).length,
   });
-  expect(shown()).toEqual({ plan: 'anna’s care plans', isWritten: false, drops: 0 });
+  expect(shown()).toEqual({ plan: 'anna’s care plans', subject: 'anna', isWritten: false, drops: 0 });
   report.choosePlan(mia);
-  expect(shown()).toEqual({ plan: 'Mia', isWritten: true, drops: 1 });
+  expect(shown()).toEqual({ plan: 'Mia', subject: 'Mia', isWritten: true, drops: 1 });
   leave();
   anna.remove('logs', 900_004);
   anna.remove('items', drops);

@@ -36,6 +36,16 @@ export function planText(scope: ReportScope): string {
 }
 
 /**
+ * Returns whom a report is about: the name of the journal's owner, or of their plan for somebody else, such as a child.
+ * Empty for the user's own reports.
+ */
+export function subjectText(scope: ReportScope): string {
+  const { isOfOneself, person, source } = scope;
+  if (isOfOneself) return '';
+  return source.person && person === '' ? dependentName(source.person) : planText(scope);
+}
+
+/**
  * Returns how recent another person's reports are, in their local time: "Updated yesterday, 19:05".
  * Empty for the user's own reports.
  */

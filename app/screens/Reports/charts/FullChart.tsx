@@ -8,14 +8,13 @@ import { LandscapeView } from '@/components/look/LandscapeView';
 import { Row } from '@/components/lists/Row';
 import type { ScreenProps, StackNavigation } from '@/components/pages/navigation';
 import { withSharedReports } from '@/components/pages/withSharedReports';
-import { datesText, reportCaption, planText } from '@/components/pages/reportCaption';
+import { datesText, reportCaption, subjectText } from '@/components/pages/reportCaption';
 import { shareScreen } from '@/components/pages/shareScreen';
 import { AppText, HeaderText } from '@/components/look/texts';
 import { WhenLogsLoaded } from '@/components/times/WhenLogsLoaded';
 import { themedStyles } from '@/components/look/theme';
 import type { ChartParams } from '@/domain/catalogues/route';
 import type { ChartKind } from '@/domain/charts/chartKinds';
-import { dependentName } from '@/domain/records/careTeam';
 import { rangeText } from '@/i18n/dates';
 import { joinWithCommas } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
@@ -52,9 +51,6 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
   useEffect(() => charts.follow(), [charts]);
   const picture = useRef<View>(null);
   const { kinds, scope, sharedDay } = charts;
-  const { report } = charts;
-  const { person } = report.source;
-  const ownerName = person ? dependentName(person) : !report.isOfOneself && planText(report);
   const sharePicture = () => {
     const caption = reportCaption(
       joinWithCommas(kinds.map(({ title }) => translations[title])),
@@ -85,7 +81,7 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
               </HeaderText>
             )}
             <AppText type="note" style={styles.range}>
-              {[ownerName, rangeText(charts.range)].filter(Boolean).join(' · ')}
+              {[subjectText(charts.report), rangeText(charts.range)].filter(Boolean).join(' · ')}
             </AppText>
             {charts.report.isOwn && !charts.report.isLoading && (
               <IconButton icon="share" on="tint" label={translations.share_picture} onPress={sharePicture} />

@@ -540,6 +540,9 @@ test('finds interactions of medications, whichever name they were given, until o
   expect(pairs).toEqual(['ibuprofen, Acetylsalicylsäure', 'ibuprofen, Ramipril']);
   await post('api/stacks/delete_from_stack', { ele: aspirin });
   expect(await fetchInteractions(before)).toMatchObject([{ name2: 'Ramipril', inter_type: 1 }]);
+  const { complete_offline_date: inEnglish } = await fetchAll();
+  await post('api/user/settings', { user_lang: 'gr' });
+  expect(await fetchInteractions(inEnglish)).toMatchObject([{ note: expect.stringContaining('Blutdruck') }]);
 });
 
 test('logs all items of a plan that are due at the ticked time, only once', async () => {

@@ -349,9 +349,13 @@ export const views: Record<string, View> = {
     sinceVersion === 0 ? everydayFoods(account) : undefined,
 };
 
-/** Returns the pages of plans that changed after a version, by their keys. */
+/**
+ * Returns the pages of plans that changed after a version, by their keys. Returns all pages if the settings changed:
+ * interactions have notes in the user's language.
+ */
 function readPlanPages(account: Account, sinceVersion: number): Record<string, Row> {
-  const plans = account.storedRows('plans').filter((plan) => !plan.isGone && plan.changed > sinceVersion);
+  const version = hasChanges(account, ['settings'], sinceVersion) ? 0 : sinceVersion;
+  const plans = account.storedRows('plans').filter((plan) => !plan.isGone && plan.changed > version);
   return Object.fromEntries(plans.map(({ row }) => [planPageKey(row.id), createPlanPage(account, row)]));
 }
 

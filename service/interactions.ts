@@ -1,4 +1,5 @@
 import { sameName } from '@/domain/basics/same';
+import { removeAmounts } from '@/domain/catalogues/findStrength';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { recordName } from '@/domain/planItems/listedItems';
 import { findInteraction, type InteractionReason } from '@/domain/plans/contraindications';
@@ -36,6 +37,9 @@ const notes: Record<InteractionReason, Record<Language, string>> = {
 /** In `inter_type`: take care with these two. */
 const harmful = 1;
 
+/** Returns the English name without the strength that typed names have: "Warfarin" for "warfarin 5 mg" or "Warfarin 5". */
+const substanceOf = (name: string): string => englishNameOf(removeAmounts(name).replace(/\s\d+$/, ''));
+
 /** Finds the medications of a plan that shouldn't be taken together. The app hides those that have ended. */
 export function findInteractions(medications: readonly ItemRow[], language: Language): PlanInteraction[] {
   // A request may have sent a number as a name.
@@ -45,7 +49,7 @@ export function findInteractions(medications: readonly ItemRow[], language: Lang
   );
   return uniqueNames.flatMap((name1, place) =>
     uniqueNames.slice(place + 1).flatMap((name2) => {
-      const reason = findInteraction(englishNameOf(name1), englishNameOf(name2));
+      const reason = findInteraction(substanceOf(name1), substanceOf(name2));
       return reason ? [{ name1, name2, inter_type: harmful, note: notes[reason][language] }] : [];
     }),
   );

@@ -535,9 +535,9 @@ test('finds interactions of medications, whichever name they were given, until o
   const { complete_offline_date: before } = await fetchAll();
   expect(await fetchInteractions()).toEqual([]);
   const aspirin = await addMedication('Acetylsalicylsäure');
-  await addMedication('ibuprofen');
+  await addMedication('ibuprofen 200 mg');
   const pairs = (await fetchInteractions(before)).map(({ name1, name2 }: Answer) => `${name1}, ${name2}`);
-  expect(pairs).toEqual(['ibuprofen, Acetylsalicylsäure', 'ibuprofen, Ramipril']);
+  expect(pairs).toEqual(['ibuprofen 200 mg, Acetylsalicylsäure', 'ibuprofen 200 mg, Ramipril']);
   await post('api/stacks/delete_from_stack', { ele: aspirin });
   expect(await fetchInteractions(before)).toMatchObject([{ name2: 'Ramipril', inter_type: 1 }]);
   const { complete_offline_date: inEnglish } = await fetchAll();

@@ -50,19 +50,28 @@ test('extends the range at the end of the list only if there are older logs', as
   ]);
 });
 
-test('says which days a search without results covers, and finds earlier entries with one button', async () => {
-  await journal.load();
-  const time = `${addDays(dayText(), -10)} 08:00:00`;
-  await journal.change('server', (tx) => {
-    tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: 1, name: 'My plan' }]);
-    const tea = [{ ...logKinds.fluid.empty(time), name: 'Harbour tea', dose_quant: 200 }];
-    createLog(tx, { planId: 1, time }, (log) => ({ ...log, fluids_data: tea }), new Date());
-  });
-  const history = new LogHistory(new ReportScope());
-  const entry = new OpenEntry(history, {} as Navigation, new ReportView());
-  render(<DayList history={history} entry={entry} list={null} empty={{ subTitle: '', btnText: '' }} />);
-  act(() => history.setSearch('harbour'));
-  await screen.findByText(`Only these days were searched: ${rangeText(history.scope.range)}`);
-  fireEvent.click(screen.getByRole('button', { name: 'Show earlier days' }));
-  await screen.findByText('Harbour tea');
-});
+test.each([10, 100])(
+  'says which days a search without results covers, and finds an entry of %i days ago with one button',
+  async (daysAgo) => {
+    await journal.load();
+    await journal.change('server', (tx) => {
+      tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: 1, name: 'My plan' }]);
+      const logDrink = (name: string, day: string) => {
+        const time = `${day} 08:00:00`;
+        const drink = [{ ...logKinds.fluid.empty(time), name, dose_quant: 200 }];
+        createLog(tx, { planId: 1, time }, (log) => ({ ...log, fluids_data: drink }), new Date());
+      };
+      logDrink('Water', dayText());
+      logDrink(`Harbour tea ${daysAgo}`, addDays(dayText(), -daysAgo));
+    });
+    const history = new LogHistory(new ReportScope());
+    const entry = new OpenEntry(history, {} as Navigation, new ReportView());
+    render(<DayList history={history} entry={entry} list={null} empty={{ subTitle: '', btnText: '' }} />);
+    act(() => history.setSearch(`harbour tea ${daysAgo}`));
+    for (let presses = 0; presses < 5 && !screen.queryByText(`Harbour tea ${daysAgo}`); presses++) {
+      await screen.findByText(`Only these days were searched: ${rangeText(history.scope.range)}`);
+      fireEvent.click(screen.getByRole('button', { name: 'Show earlier days' }));
+    }
+    await screen.findByText(`Harbour tea ${daysAgo}`);
+  },
+);

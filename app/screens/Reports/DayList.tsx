@@ -67,7 +67,7 @@ export const DayList = observer(({ history, entry, list, empty, note }: DayListP
         }
         header={<ReportFilters history={history} onChooseDays={openRangeSheet} />}
         isLoading={history.scope.isLoading}
-        empty={<EmptyDayList history={history} action={empty} onOlder={showOlder} />}
+        empty={<EmptyDayList history={history} action={empty} />}
         onRefresh={history.refresh}
         refreshing={history.isRefreshing}
         onEnd={showOlder}
@@ -123,15 +123,13 @@ function MissingDaysNote({ days, onRetry }: { days: DateRange; onRetry: () => vo
 const mayHaveOlderMatches = ({ searchText, chosenKinds, scope }: LogHistory): boolean =>
   searchText !== '' && chosenKinds.length === 0 && scope.hasOlder;
 
-interface EmptyListProps {
-  history: LogHistory;
-  action: EmptyStateAction;
-  onOlder: () => void;
-}
-
-const EmptyDayList = observer(({ history, action, onOlder }: EmptyListProps) => {
+const EmptyDayList = observer(({ history, action }: { history: LogHistory; action: EmptyStateAction }) => {
   const { searchText: text, isFiltered, showAll, scope } = history;
   if (scope.missing && !isFiltered) return <LogsMissing days={scope.days} onRetry={history.refresh} />;
+  /** Searches earlier days, too. If the range can't get longer, searches the days before it. */
+  const searchOlder = () => {
+    if (!scope.showOlder()) scope.moveRange(-1);
+  };
   if (mayHaveOlderMatches(history))
     return (
       <EmptyState
@@ -139,7 +137,7 @@ const EmptyDayList = observer(({ history, action, onOlder }: EmptyListProps) => 
         title={fill(translations.nothing_found, { text })}
         subTitle={fill(translations.reports_searched, { days: rangeText(scope.range) })}
         btnText={translations.reports_older}
-        btnPress={onOlder}
+        btnPress={searchOlder}
       />
     );
   return isFiltered ? (

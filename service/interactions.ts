@@ -1,4 +1,4 @@
-import { sameName } from '@/domain/basics/same';
+import { sameId, sameName } from '@/domain/basics/same';
 import { removeAmounts } from '@/domain/catalogues/findStrength';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { recordName } from '@/domain/planItems/listedItems';
@@ -40,17 +40,32 @@ const harmful = 1;
 /** Returns the English name without the strength that typed names have: "Warfarin" for "warfarin 5 mg" or "Warfarin 5". */
 const substanceOf = (name: string): string => englishNameOf(removeAmounts(name).replace(/\s\d+$/, ''));
 
-/** Finds the medications of a plan that shouldn't be taken together. The app hides those that have ended. */
-export function findInteractions(medications: readonly ItemRow[], language: Language): PlanInteraction[] {
-  // A request may have sent a number as a name.
-  const names = medications.map((item) => String(recordName(item)));
-  const uniqueNames = names.filter(
-    (name, place) => names.findIndex((other) => sameName(other, name)) === place,
+// A request may have sent a number as a name.
+const nameOf = (medication: ItemRow): string => String(recordName(medication));
+
+/** Leaves out medications with the name of an earlier one. */
+const uniqueByName = (medications: readonly ItemRow[]): ItemRow[] =>
+  medications.filter(
+    (item, place) => medications.findIndex((other) => sameName(nameOf(other), nameOf(item))) === place,
   );
-  return uniqueNames.flatMap((name1, place) =>
-    uniqueNames.slice(place + 1).flatMap((name2) => {
+
+/**
+ * Finds the medications of a plan that shouldn't be taken together, or with those of the person's other plans. The app
+ * hides those that have ended since.
+ */
+export function findInteractions(
+  medications: readonly ItemRow[],
+  ofOtherPlans: readonly ItemRow[],
+  language: Language,
+): PlanInteraction[] {
+  const all = uniqueByName([...medications, ...ofOtherPlans]);
+  return uniqueByName(medications).flatMap((first, place) =>
+    all.slice(place + 1).flatMap((second): PlanInteraction[] => {
+      const [name1, name2] = [first, second].map(nameOf);
       const reason = findInteraction(substanceOf(name1), substanceOf(name2));
-      return reason ? [{ name1, name2, inter_type: harmful, note: notes[reason][language] }] : [];
+      if (!reason) return [];
+      const other_stack_id = sameId(first.stack_id, second.stack_id) ? undefined : second.stack_id;
+      return [{ name1, name2, inter_type: harmful, note: notes[reason][language], other_stack_id }];
     }),
   );
 }

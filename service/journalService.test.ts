@@ -524,8 +524,8 @@ test('removes a medication’s interactions and effects from the plan when it is
 
 test('finds interactions of medications, whichever name they were given, until one is deleted', async () => {
   const { post, fetchAll, planId } = await startService();
-  const addMedication = async (name: string) => {
-    const plans_array = [{ stack_id: planId, name, dose: '1', unit: 1, weekly_time: [] }];
+  const addMedication = async (name: string, stack_id = planId) => {
+    const plans_array = [{ stack_id, name, dose: '1', unit: 1, weekly_time: [] }];
     return (await post('api/stacks/add_or_edit_supp', { plans_array })).data[0].id;
   };
   const fetchInteractions = async (since = '') =>
@@ -543,6 +543,18 @@ test('finds interactions of medications, whichever name they were given, until o
   const { complete_offline_date: inEnglish } = await fetchAll();
   await post('api/user/settings', { user_lang: 'gr' });
   expect(await fetchInteractions(inEnglish)).toMatchObject([{ note: expect.stringContaining('Blutdruck') }]);
+
+  const { complete_offline_date: beforePlans } = await fetchAll();
+  for (const [randomId, dependent_id] of [
+    [1900000001, ''],
+    [1900000002, -1],
+  ]) {
+    const plan = await post('api/stacks', { randomId, name: 'Back', type: 8, dependent_id });
+    await addMedication('Warfarin', plan.id);
+  }
+  // The second plan is for a child.
+  const ofOtherPlans = (await fetchInteractions(beforePlans)).filter((pair: Answer) => pair.other_stack_id);
+  expect(ofOtherPlans).toMatchObject([{ name1: 'ibuprofen 200 mg', name2: 'Warfarin' }]);
 });
 
 test('logs all items of a plan that are due at the ticked time, only once', async () => {

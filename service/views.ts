@@ -1,9 +1,10 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayOf } from '@/domain/basics/dates';
+import { isOver } from '@/domain/planItems/itemFacts';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { groupByPlan, toGoalRow } from '@/domain/planItems/itemViews';
 import { healthRecordKinds, recordForm, type HealthRecordKind } from '@/domain/records/healthRecords';
-import { findPlansForOthers } from '@/domain/plans/persons';
+import { createSamePersonCheck, findPlansForOthers } from '@/domain/plans/persons';
 import { silentDaysOfItem } from '@/domain/plans/silentDays';
 import type { Id, LogDay, LogEntry, PlanOfSomebody } from '@/domain/records/records';
 import { loggedLists } from '@/domain/logs/loggedLists';
@@ -129,16 +130,24 @@ function readPlansForLogging(account: Account, sinceVersion: number): { stacks: 
     : undefined;
 }
 
+/** Returns the plan's medications that haven't ended. */
+const currentMedicationsOf = (account: Account, planId: unknown): Row[] =>
+  itemsOf(account, planId, 'medication').filter((item) => !isOver(item, dayOf(timeNow(account))));
+
 /**
  * Returns a plan with its items, as its page in the app needs it. Symptoms and measurements are missing:
- * the owner's phone has them in other lists.
+ * the owner's phone has them in other lists. `ofOtherPlans` has the person's other medications, for interactions.
  */
-function createPlanPage(account: Account, plan: Row): Row {
+function createPlanPage(account: Account, plan: Row, ofOtherPlans: readonly Row[] = []): Row {
   const lists = itemListsOf(account, plan.id, (tracker) => tracker.inPlanInfo);
   const builtIn = itemListsOf(account, plan.id, (tracker) => tracker.builtIn);
   const { made_on, all_interactions = [], overall_effects = [], ...meta } = plan;
   const items = account.rows<Item>('items').filter((item) => sameId(item.stack_id, plan.id));
-  const interactions = findInteractions(itemsOf(account, plan.id, 'medication'), languageOf(account));
+  const interactions = findInteractions(
+    currentMedicationsOf(account, plan.id),
+    ofOtherPlans,
+    languageOf(account),
+  );
   return {
     stack_meta: [
       {
@@ -350,13 +359,19 @@ export const views: Record<string, View> = {
 };
 
 /**
- * Returns the pages of plans that changed after a version, by their keys. Returns all pages if the settings changed:
- * interactions have notes in the user's language.
+ * Returns the pages of all plans by their keys, if a plan or the settings changed after a version: a medication may
+ * interact with those of other plans, and the notes on that are in the user's language.
  */
 function readPlanPages(account: Account, sinceVersion: number): Record<string, Row> {
-  const version = hasChanges(account, ['settings'], sinceVersion) ? 0 : sinceVersion;
-  const plans = account.storedRows('plans').filter((plan) => !plan.isGone && plan.changed > version);
-  return Object.fromEntries(plans.map(({ row }) => [planPageKey(row.id), createPlanPage(account, row)]));
+  if (!hasChanges(account, ['plans', 'settings'], sinceVersion)) return {};
+  const plans = account.rows<Row & PlanOfSomebody>('plans');
+  const isForOnePerson = createSamePersonCheck(plans);
+  const pages = plans.map((plan) => {
+    const otherPlans = plans.filter(({ id }) => !sameId(id, plan.id) && isForOnePerson(id, plan.id));
+    const ofOtherPlans = otherPlans.flatMap(({ id }) => currentMedicationsOf(account, id));
+    return [planPageKey(plan.id), createPlanPage(account, plan, ofOtherPlans)] as const;
+  });
+  return Object.fromEntries(pages);
 }
 
 /** Returns the page of one of the account's own plans, or undefined if it is missing or deleted. */

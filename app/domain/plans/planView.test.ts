@@ -1,4 +1,4 @@
-import type { CarePlanInfo, CustomField } from '../records/records';
+import type { CarePlan, CarePlanInfo, CustomField } from '../records/records';
 import { createPlanView } from './planView';
 
 const times = (count: number) => Array.from({ length: count }, (_, id) => ({ id }));
@@ -64,4 +64,20 @@ test('hides the interactions of a medication that has ended', () => {
   const all_interactions = ['Ibuprofen', 'Tea'].map((name2) => ({ name1: 'Ramipril', name2, inter_type: 1 }));
   const view = createPlanView({ info: { trackers, all_interactions }, symptoms: [], fields: [] });
   expect(view.interactionArray[0].data.map(({ name2 }) => name2)).toEqual(['Tea']);
+});
+
+test('warns of a medication of another plan while the person takes it', () => {
+  const trackers = [{ id: 1, med_name: 'Ramipril' }];
+  const all_interactions = [{ name1: 'Ramipril', name2: 'Ibuprofen', inter_type: 1, other_stack_id: 6 }];
+  const countWith = (...others: object[]) =>
+    createPlanView({
+      info: { trackers, all_interactions },
+      symptoms: [],
+      fields: [],
+      plans: [{ id: 6, trackers: others } as CarePlan],
+    }).interactionLength;
+  const ibuprofen = { id: 2, ele_name: 'Ibuprofen' };
+  expect([countWith(ibuprofen), countWith({ ...ibuprofen, end_date: '2024-05-22' }), countWith()]).toEqual([
+    1, 0, 0,
+  ]);
 });

@@ -3,14 +3,16 @@ import translations, { fill } from '@/i18n/translations';
 import { planPageKey } from '../records/storedRecords';
 import type { ReadonlyRecords } from '../records/cachedRecords';
 import { amountText, doseUnit } from '../basics/doses';
-import { sameName } from '../basics/same';
+import { sameId, sameName } from '../basics/same';
 import { isOver } from '../planItems/itemFacts';
 import { findPlan } from '../planItems/itemViews';
 import { itemName } from '../planItems/itemWords';
 import { compareByPosition, recordName } from '../planItems/listedItems';
 import type {
+  CarePlan,
   CarePlanInfo,
   CustomField,
+  Id,
   PlanEffect,
   PlanInteraction,
   PlanItem,
@@ -132,6 +134,8 @@ interface PlanParts {
   info: CarePlanInfo;
   symptoms: readonly UserSymptom[];
   fields: readonly CustomField[];
+  /** All of the user's plans. They tell whether a medication of another plan still interacts. */
+  plans?: readonly CarePlan[];
   /** The settings that hide built-in measurements. If they are missing, all are shown. */
   switches?: Partial<SettingFields>;
 }
@@ -149,7 +153,7 @@ export function isShownMeasurement(
 }
 
 /** Creates the data of a plan's page. Doesn't change the records. */
-export function createPlanView({ info, symptoms, fields, switches }: PlanParts): PlanView {
+export function createPlanView({ info, symptoms, fields, plans, switches }: PlanParts): PlanView {
   const meta = info.stack_meta?.[0] ?? {};
   const effects = splitEffectNames(info.overall_effects ?? []);
   // The service sends no new list when a medication ends.
@@ -157,8 +161,13 @@ export function createPlanView({ info, symptoms, fields, switches }: PlanParts):
     const named = (info.trackers ?? []).filter((item) => sameName(recordName(item), name));
     return named.length > 0 && named.every((item) => isOver(item));
   };
+  const isTakenIn = (planId: Id, name: string) =>
+    plans
+      ?.find(({ id }) => sameId(id, planId))
+      ?.trackers?.some((item) => sameName(recordName(item), name) && !isOver(item));
   const interactions = (info.all_interactions ?? []).filter(
-    ({ name1, name2 }) => !hasEnded(name1) && !hasEnded(name2),
+    ({ name1, name2, other_stack_id }) =>
+      !hasEnded(name1) && (other_stack_id ? isTakenIn(other_stack_id, name2) : !hasEnded(name2)),
   );
   const lists = {
     trackerArray: sortItems(info.trackers, 'isDrug', compareByPosition),
@@ -215,6 +224,7 @@ export function createPlanViewOf(
     info,
     symptoms: plan ? symptomsOfPlan(symptoms, planId, [String(planId)]) : [],
     fields: measurementsOfPlan(plans?.stacks, planId),
+    plans: plans?.stacks,
     switches,
   });
 }

@@ -870,10 +870,12 @@ export interface PlanMeta extends Partial<CarePlanSummary> {
   updated?: string;
 }
 
-/** An interaction of two medications of a plan. */
+/** An interaction of a plan's medication with another one that the same person takes. */
 export interface PlanInteraction {
   name1: string;
   name2: string;
+  /** The plan of `name2`, if it is another one. */
+  other_stack_id?: Id;
   note?: string;
   /** 1 negative, 2 neutral, 3 supportive. */
   inter_type?: number | string;

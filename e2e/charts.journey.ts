@@ -21,6 +21,8 @@ test('shows a new entry in its chart offline, and links charts to entries and ba
   await phone.getByRole('radio', { name: 'Symptoms' }).tap();
   const chart = phone.getByRole('slider', { name: 'Symptoms' });
   await chart.waitFor();
+  // A browser that translates the page would remove the labels of the axes.
+  await chart.locator('[translate=no] text').first().waitFor();
   await checkAccessibility(phone);
   await goOffline(phone);
 

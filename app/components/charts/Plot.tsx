@@ -16,6 +16,7 @@ import { summarize } from './summarize';
 import { createPanels, rowHeaderHeight, createRows, type Panel } from './panels';
 import { RowHeaders } from './RowHeaders';
 import { labelWidth } from './scales';
+import { Untranslated } from './Untranslated';
 import type { SelectedDayControls } from './useSelectedDay';
 
 interface PlotProps extends Pick<ChartProps, 'kind' | 'data' | 'units'> {
@@ -104,32 +105,34 @@ export function Plot(props: PlotProps) {
     >
       {width > 0 && (
         <View {...spoken} {...controls({ left, dayWidth })} style={[styles.days, isTurned && rotatedTouches]}>
-          <Svg width={width} height={overhead + bottom + labelHeight} pointerEvents="none" aria-hidden>
-            <G y={overhead}>
-              <Grid
-                unit={kind.unit}
-                bottom={bottom + 20}
-                {...{ panels, days, periods, left }}
-                width={right}
-              />
-              {day !== null && <SelectedDayLine x={left + (day + 0.5) * dayWidth} height={bottom} />}
-              {panels.map((panel, place) => (
-                <PanelValues
-                  key={place}
-                  panel={panel}
-                  left={left}
-                  dayWidth={dayWidth}
-                  highlighted={highlightedDay}
+          <Untranslated>
+            <Svg width={width} height={overhead + bottom + labelHeight} pointerEvents="none" aria-hidden>
+              <G y={overhead}>
+                <Grid
+                  unit={kind.unit}
+                  bottom={bottom + 20}
+                  {...{ panels, days, periods, left }}
+                  width={right}
                 />
-              ))}
-              <Goals
-                panel={panels[0]}
-                unit={kind.unit}
-                {...{ units, left, right, dayWidth }}
-                hasRoomBeside={goalLabelWidth > 0}
-              />
-            </G>
-          </Svg>
+                {day !== null && <SelectedDayLine x={left + (day + 0.5) * dayWidth} height={bottom} />}
+                {panels.map((panel, place) => (
+                  <PanelValues
+                    key={place}
+                    panel={panel}
+                    left={left}
+                    dayWidth={dayWidth}
+                    highlighted={highlightedDay}
+                  />
+                ))}
+                <Goals
+                  panel={panels[0]}
+                  unit={kind.unit}
+                  {...{ units, left, right, dayWidth }}
+                  hasRoomBeside={goalLabelWidth > 0}
+                />
+              </G>
+            </Svg>
+          </Untranslated>
           {hasRows && (
             <RowHeaders rows={panels} top={overhead} height={rowHeaderHeight} {...{ left, figureOf }} />
           )}

@@ -4,4 +4,4 @@ import { Fragment, type ReactNode } from 'react';
 export const fillPlaceholders = (text: string, parts: Record<string, ReactNode>): ReactNode[] =>
   text
     .split(/\{(\w+)\}/)
-    .map((piece, place) => <Fragment key={place}>{place % 2 === 1 ? parts[piece] : piece}</Fragment>);
+    .map((piece, place) => (place % 2 === 1 ? <Fragment key={place}>{parts[piece]}</Fragment> : piece));

@@ -1,5 +1,9 @@
-import type { CarePlan, CarePlanInfo, CustomField } from '../records/records';
-import { createPlanView } from './planView';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import type { ReadonlyRecords } from '../records/cachedRecords';
+import type { CarePlanInfo, CustomField } from '../records/records';
+import { planPageKey } from '../records/storedRecords';
+import { noAccountId } from './persons';
+import { createPlanView, createPlanViewOf } from './planView';
 
 const times = (count: number) => Array.from({ length: count }, (_, id) => ({ id }));
 
@@ -66,18 +70,23 @@ test('hides the interactions of a medication that has ended', () => {
   expect(view.interactionArray[0].data.map(({ name2 }) => name2)).toEqual(['Tea']);
 });
 
-test('warns of a medication of another plan while the person takes it', () => {
+test('warns of a medication of another plan while the same person takes it', () => {
   const trackers = [{ id: 1, med_name: 'Ramipril' }];
   const all_interactions = [{ name1: 'Ramipril', name2: 'Ibuprofen', inter_type: 1, other_stack_id: 6 }];
-  const countWith = (...others: object[]) =>
-    createPlanView({
-      info: { trackers, all_interactions },
-      symptoms: [],
-      fields: [],
-      plans: [{ id: 6, trackers: others } as CarePlan],
-    }).interactionLength;
+  const countWith = (...others: object[]) => {
+    const rows: Record<string, unknown> = {
+      [planPageKey(5)]: { trackers, all_interactions },
+      [apiEndpoints.GET_CREATE_LOG_ENDPOINT]: { stacks: [{ id: 5, trackers }, ...others] },
+    };
+    const records = { get: (key: string) => rows[key] } as ReadonlyRecords;
+    return createPlanViewOf(records, 5).interactionLength;
+  };
   const ibuprofen = { id: 2, ele_name: 'Ibuprofen' };
-  expect([countWith(ibuprofen), countWith({ ...ibuprofen, end_date: '2024-05-22' }), countWith()]).toEqual([
-    1, 0, 0,
-  ]);
+  expect(countWith({ id: 6, trackers: [ibuprofen] })).toBe(1);
+  expect(countWith({ id: 6, trackers: [{ ...ibuprofen, end_date: '2024-05-22' }] })).toBe(0);
+  expect(countWith({ id: 6, trackers: [] })).toBe(0);
+  // The medication has moved to a third plan.
+  expect(countWith({ id: 6, trackers: [] }, { id: 7, trackers: [ibuprofen] })).toBe(1);
+  // The plan was given to a child.
+  expect(countWith({ id: 6, dependent_id: noAccountId, trackers: [ibuprofen] })).toBe(0);
 });

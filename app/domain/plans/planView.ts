@@ -3,7 +3,7 @@ import translations, { fill } from '@/i18n/translations';
 import { planPageKey } from '../records/storedRecords';
 import type { ReadonlyRecords } from '../records/cachedRecords';
 import { amountText, doseUnit } from '../basics/doses';
-import { sameId, sameName } from '../basics/same';
+import { sameName } from '../basics/same';
 import { isOver } from '../planItems/itemFacts';
 import { findPlan } from '../planItems/itemViews';
 import { itemName } from '../planItems/itemWords';
@@ -12,7 +12,6 @@ import type {
   CarePlan,
   CarePlanInfo,
   CustomField,
-  Id,
   PlanEffect,
   PlanInteraction,
   PlanItem,
@@ -22,6 +21,7 @@ import type {
 import type { SettingFields } from '../records/settings';
 import type { TrackerKind } from '../catalogues/trackers';
 import { findVital } from '../catalogues/vitals';
+import { createSamePersonCheck } from './persons';
 import { measurementsOfPlan, isDeleted, symptomsOfPlan } from './planList';
 
 /** A care plan as its page shows it. */
@@ -134,8 +134,8 @@ interface PlanParts {
   info: CarePlanInfo;
   symptoms: readonly UserSymptom[];
   fields: readonly CustomField[];
-  /** All of the user's plans. They tell whether a medication of another plan still interacts. */
-  plans?: readonly CarePlan[];
+  /** All plans for the same person. They tell whether a medication of another plan still interacts. */
+  personPlans?: readonly CarePlan[];
   /** The settings that hide built-in measurements. If they are missing, all are shown. */
   switches?: Partial<SettingFields>;
 }
@@ -153,7 +153,7 @@ export function isShownMeasurement(
 }
 
 /** Creates the data of a plan's page. Doesn't change the records. */
-export function createPlanView({ info, symptoms, fields, plans, switches }: PlanParts): PlanView {
+export function createPlanView({ info, symptoms, fields, personPlans, switches }: PlanParts): PlanView {
   const meta = info.stack_meta?.[0] ?? {};
   const effects = splitEffectNames(info.overall_effects ?? []);
   // The service sends no new list when a medication ends.
@@ -161,13 +161,14 @@ export function createPlanView({ info, symptoms, fields, plans, switches }: Plan
     const named = (info.trackers ?? []).filter((item) => sameName(recordName(item), name));
     return named.length > 0 && named.every((item) => isOver(item));
   };
-  const isTakenIn = (planId: Id, name: string) =>
-    plans
-      ?.find(({ id }) => sameId(id, planId))
-      ?.trackers?.some((item) => sameName(recordName(item), name) && !isOver(item));
+  // In any plan: the medication may have moved since.
+  const isTaken = (name: string) =>
+    personPlans?.some(({ trackers }) =>
+      trackers?.some((item) => sameName(recordName(item), name) && !isOver(item)),
+    );
   const interactions = (info.all_interactions ?? []).filter(
     ({ name1, name2, other_stack_id }) =>
-      !hasEnded(name1) && (other_stack_id ? isTakenIn(other_stack_id, name2) : !hasEnded(name2)),
+      !hasEnded(name1) && (other_stack_id ? isTaken(name2) : !hasEnded(name2)),
   );
   const lists = {
     trackerArray: sortItems(info.trackers, 'isDrug', compareByPosition),
@@ -220,11 +221,12 @@ export function createPlanViewOf(
   if (!info || Array.isArray(info) || (plan && isDeleted(plan))) return emptyPlanView;
   const plans = records.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT);
   const symptoms = records.get(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT) ?? [];
+  const isForSamePerson = createSamePersonCheck(plans?.stacks);
   return createPlanView({
     info,
     symptoms: plan ? symptomsOfPlan(symptoms, planId, [String(planId)]) : [],
     fields: measurementsOfPlan(plans?.stacks, planId),
-    plans: plans?.stacks,
+    personPlans: plans?.stacks?.filter(({ id }) => isForSamePerson(id, planId)),
     switches,
   });
 }

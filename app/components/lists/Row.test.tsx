@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { MarkCircle } from '../buttons/MarkCircle';
+import { Tile } from '../look/Tile';
 import { Row } from './Row';
 
 test('has one label for name, state and value', () => {
@@ -16,10 +17,8 @@ test('is a checkbox if it has a mark', () => {
   );
 });
 
-test('leaves the line beside a checkbox to the name, with the badge below it', () => {
-  render(
-    <Row name="Pfefferminzöl" state="0,2 ml" badge="Noch 6 übrig" mark={false} onPress={() => undefined} />,
-  );
+test('leaves the line beside a picture to the name, with the badge below it', () => {
+  render(<Row name="Pfefferminzöl" state="0,2 ml" badge="Noch 6 übrig" tile={<Tile emoji="💊" />} />);
   expect(screen.getByText('Pfefferminzöl').parentElement!.textContent).toMatch(/Noch.6.übrig$/);
 });
 

@@ -92,8 +92,8 @@ export function Row({ ref, ...props }: RowProps) {
   const isSmallPhone = useIsNarrow(minWidthForWeekdays) && !isNarrow;
   const isBelowSwitch = isSmallPhone && !!control && props.on !== undefined;
   const badge = props.badge !== undefined && <Badge tone={props.badgeTone}>{props.badge}</Badge>;
-  // Text badges need more room than numbers. Beside a checkbox, too, a long name would break within a word.
-  const isBadgeBelow = (isSmallPhone || props.mark !== undefined) && String(props.badge ?? '').length > 4;
+  // Text badges need more room than numbers. Between a picture and a badge, too, a long name would break within a word.
+  const isBadgeBelow = (isSmallPhone || props.tile !== undefined) && String(props.badge ?? '').length > 4;
   const { role, checked } = roleOf(props);
   const lines = isSmallPhone ? 2 * maxLines : maxLines;
   // Options and settings must be readable in full before the user chooses.
@@ -131,7 +131,7 @@ export function Row({ ref, ...props }: RowProps) {
       {props.tile ?? ((props.emoji || props.icon) && <Tile {...tileProps(props)} />)}
       {!isNarrow && words}
       {!isBadgeBelow && badge}
-      {(!badge || props.mark !== undefined) && <RowEnd {...props} isHigh={isBelowSwitch} />}
+      {(!badge || isBadgeBelow || props.mark !== undefined) && <RowEnd {...props} isHigh={isBelowSwitch} />}
       {isNarrow && words}
     </>
   );

@@ -192,12 +192,15 @@ function findLikelyLimits(unit: string, usual?: ParsedDose): NumberLimits | unde
   return usual && isWeight && doseUnit(usual.unit) === unit ? limitsBeside(usual.amount) : undefined;
 }
 
-/** Returns the value of typed digits, or NaN if they are ambiguous. */
+/**
+ * Returns the value of typed digits, or NaN if they are ambiguous. So are words that are only a part of a number, which
+ * have the digit 0: "सवा कप" is a cup and a quarter.
+ */
 function readDigits(typed: string, unit = '', usual?: ParsedDose): number {
   const limits = findLikelyLimits(unit, usual);
   const text = typed.replace(/^(\d)[ -]?(?=\d[/⁄]\d|[¼½¾])/, '$1 ');
   const value = parseNumber(text).value || (limits && parseNumber(text, limits).value);
-  return value ? Number(value) : NaN;
+  return Number(value) || NaN;
 }
 
 /** Returns the value of a number: "one and a half" is a sum, "three quarters" a product. "दो ढाई" are 2 or 2½. */

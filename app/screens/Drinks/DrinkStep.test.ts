@@ -5,6 +5,7 @@ import { createTypedItem } from '@/domain/catalogues/typedItem';
 import { mergeCheckIns } from '@/domain/checkIn/mergeCheckIns';
 import { dayText } from '@/domain/basics/dates';
 import type { CreateLogRequest, FluidLogItem, LogEntry } from '@/domain/records/records';
+import translations, { loadLanguage } from '@/i18n/translations';
 import { health } from '@/platform/health';
 import { journal } from '@/services/data';
 import { logBook } from '@/services/logBook';
@@ -174,6 +175,16 @@ test.each([
   await new DrinkStep().tickByName(chosen);
   await GlobalStore.postCheckIn();
   expect(sent()).toEqual([logged]);
+});
+
+test('logs a cup if the typed amount is unclear', async () => {
+  await loadLanguage('hn');
+  translations.setLanguage('hn');
+  // A litre and a quarter.
+  await new DrinkStep().tickByName(createTypedItem('fluid', 'सवा लीटर Elderflower'));
+  translations.setLanguage('en');
+  await GlobalStore.postCheckIn();
+  expect(sent()).toEqual(['Elderflower 250 ml']);
 });
 
 test.each([

@@ -276,6 +276,10 @@ else {
       'keeps a dose of an item that the service has refused and then taken without an answer',
       'A adds-drink 0; A sends refused; A ticks 0; A sends answerLost; A ticks 0',
     ],
+    [
+      'sends nothing about a deleted drink that the service has refused',
+      'A adds-drink 0; A ticks 11; A ticks 31; A reschedules 22; A sends refused; A deletes-item 12',
+    ],
   ])('%s', async (_, evening) => {
     expect((await play(evening.split(';').map(parseStep), 2)).problem).toBeUndefined();
   });

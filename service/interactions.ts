@@ -58,14 +58,19 @@ export function findInteractions(
   ofOtherPlans: readonly ItemRow[],
   language: Language,
 ): PlanInteraction[] {
-  const all = uniqueByName([...medications, ...ofOtherPlans]);
-  return uniqueByName(medications).flatMap((first, place) =>
+  const all = uniqueByName([...medications, ...ofOtherPlans]).map((item) => ({
+    name: nameOf(item),
+    substance: substanceOf(nameOf(item)),
+    planId: item.stack_id,
+  }));
+  // Each pair has at least one medication of the plan itself, which come first.
+  return all.slice(0, uniqueByName(medications).length).flatMap((first, place) =>
     all.slice(place + 1).flatMap((second): PlanInteraction[] => {
-      const [name1, name2] = [first, second].map(nameOf);
-      const reason = findInteraction(substanceOf(name1), substanceOf(name2));
+      const reason = findInteraction(first.substance, second.substance);
       if (!reason) return [];
-      const other_stack_id = sameId(first.stack_id, second.stack_id) ? undefined : second.stack_id;
-      return [{ name1, name2, inter_type: harmful, note: notes[reason][language], other_stack_id }];
+      const other_stack_id = sameId(first.planId, second.planId) ? undefined : second.planId;
+      const note = notes[reason][language];
+      return [{ name1: first.name, name2: second.name, inter_type: harmful, note, other_stack_id }];
     }),
   );
 }

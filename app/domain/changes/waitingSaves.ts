@@ -73,12 +73,12 @@ export function updateWaitingSave(
 export function dropWaitingSaves(tx: Transaction, saves: SaveFilter): boolean {
   let mayBeOnService = false;
   const found = findWaitingSaves(tx, saves);
-  // The service has refused to create it: later changes of it could never be delivered.
-  const isNowhere = found.some(({ write, isOpen }) => isOpen && !write.changed);
+  // If the service has refused to create the item, later changes of the item could never be delivered.
+  const isUnknownToService = found.some(({ write, isOpen }) => isOpen && !write.changed);
   for (const { save, write, isOpen } of found) {
     const others = sentItemsIn(save, write.data).filter((entry) => !saves.isMatch(entry));
     const isSameWrite = (data: unknown) => data === write.data;
-    if (isNowhere && others.length === 0 && tx.queue.isUnsent(write)) tx.queue.remove(write);
+    if (isUnknownToService && others.length === 0 && tx.queue.isUnsent(write)) tx.queue.remove(write);
     else if (!isOpen) mayBeOnService = true;
     else if (others.length === 0) tx.queue.drop(write.path, isSameWrite);
     else

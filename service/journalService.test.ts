@@ -552,9 +552,11 @@ test('finds interactions of medications, whichever name they were given, until o
     const plan = await post('api/stacks', { randomId, name: 'Back', type: 8, dependent_id });
     await addMedication('Warfarin', plan.id);
   }
+  const { all_interactions, ...unchanged } = (await fetchAll(beforePlans))[planPagePath + planId];
   // The second plan is for a child.
-  const ofOtherPlans = (await fetchInteractions(beforePlans)).filter((pair: Answer) => pair.other_stack_id);
+  const ofOtherPlans = all_interactions.filter((pair: Answer) => pair.other_stack_id);
   expect(ofOtherPlans).toMatchObject([{ name1: 'ibuprofen 200 mg', name2: 'Warfarin' }]);
+  expect(unchanged).toEqual({});
 });
 
 test('logs all items of a plan that are due at the ticked time, only once', async () => {

@@ -359,17 +359,20 @@ export const views: Record<string, View> = {
 };
 
 /**
- * Returns the pages of all plans by their keys, if a plan or the settings changed after a version: a medication may
- * interact with those of other plans, and the notes on that are in the user's language.
+ * Returns the pages of plans that changed after a version, by their keys. Of the other plans, only the interactions: a
+ * medication may interact with those of a changed plan, and the notes on that are in the user's language.
  */
 function readPlanPages(account: Account, sinceVersion: number): Record<string, Row> {
   if (!hasChanges(account, ['plans', 'settings'], sinceVersion)) return {};
   const plans = account.rows<Row & PlanOfSomebody>('plans');
   const isForOnePerson = createSamePersonCheck(plans);
+  const changedPlans = new Set(rowsSince(account, 'plans', sinceVersion));
   const pages = plans.map((plan) => {
     const otherPlans = plans.filter(({ id }) => !sameId(id, plan.id) && isForOnePerson(id, plan.id));
     const ofOtherPlans = otherPlans.flatMap(({ id }) => currentMedicationsOf(account, id));
-    return [planPageKey(plan.id), createPlanPage(account, plan, ofOtherPlans)] as const;
+    const page = createPlanPage(account, plan, ofOtherPlans);
+    const { all_interactions } = page;
+    return [planPageKey(plan.id), changedPlans.has(plan) ? page : { all_interactions }] as const;
   });
   return Object.fromEntries(pages);
 }

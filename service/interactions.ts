@@ -1,5 +1,4 @@
 import { sameId, sameName } from '@/domain/basics/same';
-import { removeAmounts } from '@/domain/catalogues/findStrength';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { recordName } from '@/domain/planItems/listedItems';
 import { findInteraction, type InteractionReason } from '@/domain/plans/contraindications';
@@ -37,11 +36,11 @@ const notes: Record<InteractionReason, Record<Language, string>> = {
 /** In `inter_type`: take care with these two. */
 const harmful = 1;
 
-/** Returns the English name without the strength that typed names have: "Warfarin" for "warfarin 5 mg" or "Warfarin 5". */
-const substanceOf = (name: string): string => englishNameOf(removeAmounts(name).replace(/\s\d+$/, ''));
-
 // A request may have sent a number as a name.
 const nameOf = (medication: ItemRow): string => String(recordName(medication));
+
+/** Returns the catalogue's name. Hardly anything of a gel reaches the blood, so "diclofenac 1% gel" isn't diclofenac. */
+const substanceOf = (name: string): string => (/\bgel\b/i.test(name) ? name : englishNameOf(name));
 
 /** Leaves out medications with the name of an earlier one. */
 const uniqueByName = (medications: readonly ItemRow[]): ItemRow[] =>

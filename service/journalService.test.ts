@@ -535,9 +535,9 @@ test('finds interactions of medications, whichever name they were given, until o
   const { complete_offline_date: before } = await fetchAll();
   expect(await fetchInteractions()).toEqual([]);
   const aspirin = await addMedication('Acetylsalicylsäure');
-  await addMedication('ibuprofen 200 mg');
+  await addMedication('ibuprofen 200 mg daily');
   const pairs = (await fetchInteractions(before)).map(({ name1, name2 }: Answer) => `${name1}, ${name2}`);
-  expect(pairs).toEqual(['ibuprofen 200 mg, Acetylsalicylsäure', 'ibuprofen 200 mg, Ramipril']);
+  expect(pairs).toEqual(['ibuprofen 200 mg daily, Acetylsalicylsäure', 'ibuprofen 200 mg daily, Ramipril']);
   await post('api/stacks/delete_from_stack', { ele: aspirin });
   expect(await fetchInteractions(before)).toMatchObject([{ name2: 'Ramipril', inter_type: 1 }]);
   const { complete_offline_date: inEnglish } = await fetchAll();
@@ -555,7 +555,7 @@ test('finds interactions of medications, whichever name they were given, until o
   const { all_interactions, ...unchanged } = (await fetchAll(beforePlans))[planPagePath + planId];
   // The second plan is for a child.
   const ofOtherPlans = all_interactions.filter((pair: Answer) => pair.other_stack_id);
-  expect(ofOtherPlans).toMatchObject([{ name1: 'ibuprofen 200 mg', name2: 'Warfarin' }]);
+  expect(ofOtherPlans).toMatchObject([{ name1: 'ibuprofen 200 mg daily', name2: 'Warfarin' }]);
   expect(unchanged).toEqual({});
 });
 

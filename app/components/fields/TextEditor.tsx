@@ -20,6 +20,7 @@ import { useEffect, useReducer, useRef, useState } from 'react';
 import { keepSpaces } from '@/domain/basics/richText';
 import { useAppFonts } from '@/platform/fonts';
 import { fallbackFonts } from '@/platform/fonts.types';
+import { addMissingFunctions } from '@/platform/oldWebViews';
 import { iconPaths, type IconName } from '../look/iconPaths';
 import type { EditorColors, EditorTools } from './RichText';
 
@@ -45,6 +46,7 @@ const formats = [
 
 /** The editor itself. It is a web page, on phones too, so it can't use the app's store or theme. */
 export default function TextEditor(props: TextEditorProps) {
+  addMissingFunctions();
   const { label, placeholder, look, tools } = props;
   const { place, editor } = useEditor(props);
   useAppFonts();

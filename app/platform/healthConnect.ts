@@ -178,9 +178,12 @@ async function requireAccess({ record }: Source): Promise<void> {
     throw new HealthAccessDenied(record);
 }
 
-/** True if Health Connect isn't installed or is outdated, on phones before Android 14. */
+/**
+ * True if Health Connect isn't installed or is outdated, on phones before Android 14. It has no version for Android 8,
+ * where the store says so, and opening its settings would crash the app.
+ */
 export const needsInstallation = async (): Promise<boolean> =>
-  (await getSdkStatus()) === SdkAvailabilityStatus.SDK_UNAVAILABLE_PROVIDER_UPDATE_REQUIRED;
+  (await getSdkStatus()) !== SdkAvailabilityStatus.SDK_AVAILABLE;
 
 const storePage = 'market://details?id=com.google.android.apps.healthdata';
 

@@ -34,8 +34,13 @@ jest.mock('react-native-health-connect', () => ({
   initialize: async () => true,
   requestPermission: jest.fn(async () => mockAllowed),
   getGrantedPermissions: async () => mockAllowed,
-  getSdkStatus: async () => 2,
-  SdkAvailabilityStatus: { SDK_UNAVAILABLE_PROVIDER_UPDATE_REQUIRED: 2 },
+  // Android 8
+  getSdkStatus: async () => 1,
+  SdkAvailabilityStatus: {
+    SDK_UNAVAILABLE: 1,
+    SDK_UNAVAILABLE_PROVIDER_UPDATE_REQUIRED: 2,
+    SDK_AVAILABLE: 3,
+  },
   readRecords: async (type: string, { pageToken }: { pageToken?: string }) =>
     pageToken ? { records: mockFound[pageToken] } : { records: mockFound[type], pageToken: 'more' },
   aggregateRecord: async ({ timeRangeFilter }: { timeRangeFilter: { startTime: string } }) => {

@@ -214,7 +214,7 @@ test('sends headers that forbid framing and foreign scripts', async () => {
   const { headers } = await fetch(service.address);
   const policy = headers.get('content-security-policy') ?? '';
   assert.match(policy, /frame-ancestors 'self'/);
-  assert.match(policy, /script-src 'self' 'sha256-[^']+';/);
+  assert.match(policy, /script-src 'self'( 'sha256-[^']+')+;/);
   const page = await fetch(`${service.address}/pages/visit-doc`);
   assert.match(page.headers.get('content-security-policy') ?? '', /frame-ancestors 'self'/);
   assert.equal(page.headers.get('x-content-type-options'), 'nosniff');
@@ -263,4 +263,11 @@ test('reloads the page if a screen’s code is gone after an update', async () =
   await page.unroute(screenScript);
   const [loaded] = await Promise.all([page.waitForEvent('load'), tryAgain.tap()]);
   await loaded.getByRole('heading', { name: 'Help' }).waitFor();
+});
+
+test('says in an old browser that it needs a newer one', async () => {
+  const page = await openPhone(service);
+  await page.addInitScript(() => Reflect.deleteProperty(Array.prototype, 'findLast'));
+  await page.reload();
+  await page.getByText('This journal needs a newer browser').waitFor();
 });

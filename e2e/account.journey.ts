@@ -122,10 +122,10 @@ test('resets a forgotten password, and asks other phones for the new one', async
   await phone.getByRole('checkbox', { name: /^east/, checked: false }).check();
   await phone.getByRole('checkbox', { name: /^mum/, checked: false }).waitFor();
   await checkAccessibility(phone);
-  /** Enters a new password on the service's web page, and presses "Save". */
+  /** Enters a new password on the service's web page, and double-clicks "Save". */
   const savePassword = async (newPassword: string) => {
     await phone.getByLabel(/New password/).fill(newPassword);
-    await phone.getByRole('button', { name: 'Save' }).tap();
+    await phone.getByRole('button', { name: 'Save' }).dblclick({ delay: 20 });
   };
   await savePassword('short');
   await phone.getByText('Use at least 8 characters.').waitFor();

@@ -20,7 +20,14 @@ export const htmlPage = (
 ): string => `<!doctype html>
 <html lang="${language}"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
 <title>${escapeHtml(title)}</title>
-<script>if (self !== top) document.documentElement.className = 'in-app'</script>
+<script>
+  if (self !== top) document.documentElement.className = 'in-app'
+  // Double clicks must not send a form twice: users see only the second answer, which may be an error.
+  addEventListener('submit', (event) => {
+    if (event.timeStamp < event.target.sentAt + 2000) event.preventDefault()
+    else event.target.sentAt = event.timeStamp
+  })
+</script>
 <style>
   ${fontFace(400, '400Regular')} ${fontFace(600, '600SemiBold')} ${fontFace(700, '700Bold')}
   :root { color-scheme: light dark }

@@ -30,6 +30,12 @@ const cases: [name: string, chart: number, shown: Series[], said: string[]][] = 
     ['4.5 on average, from 2 to 7'],
   ],
   [
+    'leaves out “Not felt”: the average says how strong a symptom is',
+    4,
+    [{ ...series('Pain', [7, 0, 2]), entered: [[6, 8], [0], [2]], counts: [2, 1, 1] }],
+    ['5.3 on average, from 2 to 8'],
+  ],
+  [
     'shows a single value with its day',
     12,
     [series('Weight', [undefined, 70.5])],

@@ -35,7 +35,9 @@ export function summarize(
   const { days, series } = openDay ? withoutUnsentDays(openDay, data) : data;
   if (kind.aggregation === 'sum' && openDay)
     return summarize(kind, withoutOpenDay({ days, series }, openDay), units);
-  const nonEmpty = series.filter((item) => item.valuesByDay.some(({ length }) => length > 0));
+  const counted =
+    kind.tracker === 'symptom' && kind.aggregation === 'average' ? series.map(withoutNotFelt) : series;
+  const nonEmpty = counted.filter((item) => item.valuesByDay.some(({ length }) => length > 0));
   if (nonEmpty.length === 0) return [];
   if (nonEmpty.length === 1 || !needSeparateAverages(kind, nonEmpty))
     return [{ ...summarizeSeries(kind, nonEmpty, days, units) }];
@@ -64,6 +66,22 @@ function withoutOpenDay(data: Pick<ChartData, 'days' | 'series'>, openDay: strin
   return series.some((item) => item.valuesByDay.some(({ length }) => length > 0))
     ? { ...data, series }
     : data;
+}
+
+/**
+ * Leaves out the days on which a symptom was logged as "Not felt", as the insights do: the average says how
+ * strong it is when it comes. Keeps them if it never came.
+ */
+function withoutNotFelt(item: Series): Series {
+  const wasFelt = item.valuesByDay.map(([severity]) => severity > 0);
+  if (!wasFelt.includes(true)) return item;
+  const onFeltDays = (values: Series['valuesByDay']) =>
+    values.map((ofDay, day) => (wasFelt[day] ? ofDay : []));
+  return {
+    ...item,
+    valuesByDay: onFeltDays(item.valuesByDay),
+    entered: item.entered && onFeltDays(item.entered),
+  };
 }
 
 /** Summarizes one series, or several that can be combined. */

@@ -5,6 +5,7 @@ test.each([
   ['no change after rounding', 2, 28, 2, 30, '0%'],
   ['as many entries, in twice as many days', 10, 15, 10, 30, '−50%'],
   ['one entry more', 2, 30, 3, 30, '+50%'],
+  ['no percentage for as many entries a day', 3, 6, 4, 7, undefined],
 ])('shows how a symptom’s frequency has changed: %s', (_, before, daysBefore, now, daysNow, change) => {
   render(
     <ChangeRow
@@ -13,5 +14,5 @@ test.each([
       units={{ isCelsius: true, weight: 'kg' }}
     />,
   );
-  screen.getByText(change);
+  expect(screen.queryByText(/%/)?.textContent).toBe(change);
 });

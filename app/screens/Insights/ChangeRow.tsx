@@ -35,11 +35,13 @@ function formatChange(before?: number, now?: number): Change | undefined {
 
 /**
  * Compares counts over periods of different lengths. Twice in 30 days doesn't count as less than twice in 28:
- * the expected 2.14 times are rounded.
+ * the expected 2.14 times are rounded. Returns undefined for 4 times in 7 days after 3 times in 6: that is as
+ * often, but "0%" would contradict the counts.
  */
 function formatCountChange(before: number, now: number, days: SymptomChanges['days']): Change | undefined {
   const inAsManyDays = (before * days.now) / days.before;
-  return formatChange(Math.round(inAsManyDays) === now ? now : inAsManyDays, now);
+  if (Math.round(inAsManyDays) !== now) return formatChange(inAsManyDays, now);
+  return before === now ? formatChange(now, now) : undefined;
 }
 
 const ChangeText = ({ text, color }: Change) => (

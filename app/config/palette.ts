@@ -54,7 +54,7 @@ export const palettes = {
 export type Palette = typeof palettes.light;
 
 /** The phases of the menstrual cycle, and the numbers of days on them. They are the same in both modes. */
-const phases = {
+export const phaseColors = {
   period: '#D67A7A',
   follicular: '#C09BC7',
   fertile: '#A8C4A2',
@@ -86,7 +86,7 @@ export const shades = {
     toast: '#1c2636',
     backdrop: 'rgba(12, 19, 38, 0.45)',
     shadow: '0px 1px 2px rgba(28, 48, 89, 0.05), 0px 4px 14px rgba(28, 48, 89, 0.06)',
-    ...phases,
+    ...phaseColors,
     periodExpected: '#EEC7C7',
     fertileExpected: '#E2EBE0',
     ovulationExpected: '#A3BD9D',
@@ -112,7 +112,7 @@ export const shades = {
     toast: '#34426a',
     backdrop: 'rgba(3, 6, 14, 0.6)',
     shadow: '0px 0px 0px rgba(0, 0, 0, 0)',
-    ...phases,
+    ...phaseColors,
     periodExpected: '#633f48',
     fertileExpected: '#34493f',
     ovulationExpected: '#4b6a4b',

@@ -38,10 +38,10 @@ export const PanelValues = memo(function Drawing({ panel, left, dayWidth, highli
   };
   if (draw === 'bars') {
     const paths = barPaths(series, places);
-    const isPale = highlighted !== undefined;
+    const isPale = highlighted !== undefined || series.some(({ reachedByDay }) => reachedByDay);
     const strong = isPale
       ? barPaths(
-          series.map((item) => withOnlyDay(item, highlighted)),
+          series.map((item) => withStrongPart(item, highlighted)),
           places,
         )
       : [];
@@ -78,10 +78,13 @@ export const PanelValues = memo(function Drawing({ panel, left, dayWidth, highli
   );
 });
 
-/** Returns the series with the values of a single day. */
-const withOnlyDay = (series: Series, day: number): Series => ({
+/** Returns the series with the values in full colour: those of the highlighted day, or those that are reached. */
+const withStrongPart = (series: Series, highlighted?: number): Series => ({
   ...series,
-  valuesByDay: series.valuesByDay.map((values, place) => (place === day ? values : [])),
+  valuesByDay:
+    highlighted === undefined
+      ? (series.reachedByDay ?? series.valuesByDay)
+      : series.valuesByDay.map((values, place) => (place === highlighted ? values : [])),
 });
 
 interface LineProps {

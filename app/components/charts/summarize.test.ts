@@ -129,7 +129,7 @@ test.each([
   );
 });
 
-test('counts a cycle until the next one starts and leaves out the current one', () => {
+test('counts a cycle until the next one starts; the current one has its expected length', () => {
   const logs = (...starts: string[]) => ({
     daysWith: () => starts,
     entriesOn: (day: string) => [{ stack_id: 1, cycle_data: { start_date: day } }] as unknown as LogEntry[],
@@ -153,7 +153,7 @@ test('counts a cycle until the next one starts and leaves out the current one', 
   expect(summarizeCycles('2024-03-01', '2024-04-02', '2024-05-06')).toEqual([
     '33 days on average, from 32 days to 34 days',
   ]);
-  expect(summarizeCycles('2024-03-01')).toEqual([]);
+  expect(summarizeCycles('2024-03-01')).toEqual(['28 days Expected']);
 });
 
 test.each([

@@ -140,13 +140,14 @@ function summarizeAverage(
 ): Summary {
   const byDay = days.map((_, day) => series.flatMap((item) => item.valuesByDay[day]));
   const values = byDay.flatMap((ofDay) => (isAddedUp(kind) && ofDay.length > 0 ? [sum(ofDay)] : ofDay));
-  const [{ unit, signs = [] }] = series;
+  const [{ unit, signs = [], isExpected }] = series;
   const ofDays = new Set(signs.filter((_, day) => byDay[day]?.length > 0));
   const sign = ofDays.size === 1 ? [...ofDays][0] : '';
   const formatValue = (value: number) => sign + chartValueText(kind.unit, value, units, unit);
   if (kind.aggregation === 'sum' && isByHour(days))
     return { figure: formatValue(sum(byDay.flat())), words: dayOfHours(days) };
   const figure = formatValue(isAverage(kind) ? weightedAverage(series) : sum(values) / values.length);
+  if (isExpected) return { figure, words: translations.cycle_expected };
   // The lowest and highest single values, as a day's average could hide a fever.
   const entered = series.flatMap(({ valuesByDay: ofDays, entered: enteredValues = ofDays }) =>
     enteredValues.flat(),

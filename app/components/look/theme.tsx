@@ -3,6 +3,7 @@ import { createContext, useContext, useEffect } from 'react';
 import { Platform, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import {
   faceColors,
+  phaseColors,
   fixedColors,
   palettes,
   shades,
@@ -132,7 +133,9 @@ const mixWith = (color: string, other: 0 | 255, share: number): string =>
       .padStart(2, '0');
   });
 
-const isFaceColor = (color: string): boolean => (faceColors as readonly string[]).includes(color);
+const lightChartColors: readonly string[] = [...faceColors, ...Object.values(phaseColors)];
+/** True for the colours of the mood faces and of the cycle's phases, which are the same in both modes. */
+const isLightColor = (color: string): boolean => lightChartColors.includes(color);
 
 function makeTheme(mode: 'light' | 'dark', lineHeight: number) {
   const colors = colorsFor(mode);
@@ -152,12 +155,12 @@ function makeTheme(mode: 'light' | 'dark', lineHeight: number) {
     /** Returns the background of a tracker's tile. Without a tracker, a tint of the accent colour. */
     tint: (tracker?: TrackerColor) => tileColor(tracker) + tintOpacity,
     color: (name: AnyColor) => colors[name as ColorName] ?? name,
-    /** Returns a chart colour. In dark mode, it is lightened unless it is as light as the mood faces. */
+    /** Returns a chart colour. In dark mode, it is lightened unless it is light already. */
     chartColor: (color: string) =>
-      mode === 'dark' && !isFaceColor(color) ? mixWith(color, 255, 0.25) : color,
-    /** Returns the outline of shapes in the colours of the mood faces, which are pale on a white card. */
+      mode === 'dark' && !isLightColor(color) ? mixWith(color, 255, 0.25) : color,
+    /** Returns the outline of shapes in light colours, which are pale on a white card. */
     chartEdge: (color: string) =>
-      mode === 'light' && isFaceColor(color) ? mixWith(color, 0, 0.33) : undefined,
+      mode === 'light' && isLightColor(color) ? mixWith(color, 0, 0.33) : undefined,
   };
 }
 export type Theme = ReturnType<typeof makeTheme>;

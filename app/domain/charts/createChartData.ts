@@ -20,10 +20,10 @@ import { removeDuplicateSymptoms } from '../logKinds/removeDuplicateSymptoms';
 export function createChartData(logs: ChartLogs, chart: ChartKind, scope: ChartScope): ChartData {
   const days = listDays(logs, chart, scope);
   if (chart.aggregation === 'phases') {
-    const { cycles = [] } = scope;
+    const { cycles = [], openDay } = scope;
     return {
       days,
-      series: createPhaseSeries(cycles, days),
+      series: createPhaseSeries(cycles, days, openDay),
       summarySeries: [createCycleLengthSeries(cycles, days)],
       goals: [],
     };

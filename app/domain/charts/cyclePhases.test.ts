@@ -1,6 +1,6 @@
 import { findRecordedCycles } from '../logs/cycles';
 import type { LogEntry } from '../records/records';
-import { createCycleLengthSeries } from './cyclePhases';
+import { createCycleLengthSeries, createPhaseSeries } from './cyclePhases';
 
 test('leaves out cycles with a pregnancy', () => {
   const days = ['2024-03-01', '2024-03-29', '2025-01-23', '2025-02-20'];
@@ -13,4 +13,12 @@ test('leaves out cycles with a pregnancy', () => {
   };
   expect(cycleLengths()).toEqual([28, 300, 28, undefined]);
   expect(cycleLengths('2024-04-20')).toEqual([28, undefined, 28, undefined]);
+});
+
+test('tells the days that the current cycle has reached from those that are only expected', () => {
+  const cycles = [{ start_date: '2024-03-01', cycle: 28, period: 5, luteal: 14 }];
+  const phases = createPhaseSeries(cycles, ['2024-03-01'], '2024-03-07');
+  const sumDays = (key: 'valuesByDay' | 'reachedByDay') => phases.flatMap((phase) => phase[key]!.flat());
+  expect(sumDays('valuesByDay')).toEqual([5, 4, 4, 1, 14]);
+  expect(sumDays('reachedByDay')).toEqual([5, 2]);
 });

@@ -47,6 +47,10 @@ export interface Series {
    * if each entry is a dot of its own, or two for a bar from one to the other.
    */
   valuesByDay: readonly (readonly number[])[];
+  /** The part of each day's value that isn't only expected, if any is. The rest of its bar is pale. */
+  reachedByDay?: readonly (readonly number[])[];
+  /** True if all values are only expected. */
+  isExpected?: boolean;
   /** The number of doses or entries behind each day's value. The average of all days is weighted by them. */
   counts?: readonly number[];
   /** For each day, the sign of values such as ">90", or ''. */

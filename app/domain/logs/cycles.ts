@@ -285,11 +285,13 @@ export function findRecordedCycles(
   }
   return cycles.map((cycle, place) => {
     const next = cycles[place + 1];
-    if (!next) return cycle;
     const pregnancy = findPregnancyAfter(cycle.start_date);
-    const hasPregnancy = pregnancy !== undefined && pregnancy < next.start_date;
-    const lasted = daysBetween(cycle.start_date, next.start_date);
-    return { ...cycle, lasted, ...(hasPregnancy && { hasPregnancy }) };
+    const hasPregnancy = pregnancy !== undefined && (!next || pregnancy < next.start_date);
+    return {
+      ...cycle,
+      ...(next && { lasted: daysBetween(cycle.start_date, next.start_date) }),
+      ...(hasPregnancy && { hasPregnancy }),
+    };
   });
 }
 

@@ -5,18 +5,21 @@ import { LazyChart } from '@/components/charts/LazyChart';
 import { Section } from '@/components/lists/Section';
 import { Card } from '@/components/look/Card';
 import { Face } from '@/components/look/Face';
+import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { withSharedReports } from '@/components/pages/withSharedReports';
-import { Calendar, type DayMark } from '@/components/times/Calendar';
+import { MonthDays, type DayMark } from '@/components/times/Calendar';
 import { faceColors } from '@/config/palette';
+import { daysIn } from '@/domain/basics/dateRange';
+import { firstOfMonth } from '@/domain/basics/dates';
 import { percentage } from '@/domain/basics/statistics';
 import { percentText } from '@/domain/charts/units';
 import { hasTooFewDates } from '@/domain/insights/groups';
 import { createMoodInsight, type MoodInsight } from '@/domain/insights/moods';
 import type { HistoryUnits } from '@/domain/logKinds/entryDescription';
 import { moodLevel, moodName } from '@/domain/logKinds/mood';
-import { capitalize, weekdayName } from '@/i18n/dates';
+import { capitalize, monthText, weekdayName } from '@/i18n/dates';
 import translations, { fill, textsInFamily } from '@/i18n/translations';
 import type { ReportScope } from '@/store/ReportScope';
 import { KeyFigure } from './KeyFigure';
@@ -96,6 +99,7 @@ function MoodCalendarCard({
 }) {
   const styles = useStyles();
   const { range } = report;
+  const months = [...new Set(daysIn(range).map(firstOfMonth))].reverse();
   const markOf = (day: string): DayMark | undefined => {
     const value = days.get(day);
     if (value === undefined) return undefined;
@@ -122,7 +126,14 @@ function MoodCalendarCard({
         <KeyFigure words={translations.mood_insight_calendar} />
       )}
       {hasTooFewDates(weekdays.map(({ dates }) => dates)) && <LongerRangeHint report={report} />}
-      <Calendar month={range.to} minimum={range.from} maximum={range.to} markOf={markOf} />
+      {months.map((month) => (
+        <View key={month}>
+          <AppText type="row" role="heading" aria-level={3} style={styles.month}>
+            {capitalize(monthText(month))}
+          </AppText>
+          <MonthDays month={month} minimum={range.from} maximum={range.to} markOf={markOf} />
+        </View>
+      ))}
     </Card>
   );
 }
@@ -166,4 +177,7 @@ function WeekdayChart({ insight: { weekdays, happiest }, units }: WeekdayChartPr
   );
 }
 
-const useStyles = themedStyles(() => ({ face: { width: '100%', maxWidth: 32, aspectRatio: 1 } }));
+const useStyles = themedStyles(({ space }) => ({
+  month: { textAlign: 'center', paddingVertical: space.m },
+  face: { width: '100%', maxWidth: 32, aspectRatio: 1 },
+}));

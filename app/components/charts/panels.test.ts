@@ -38,6 +38,11 @@ test('gives each measurement its own scale', () => {
   expect(waist.y(79) - waist.y(80)).toBeGreaterThan(waist.height / 2);
 });
 
+test('draws noon and midnight in each row of a chart by time of day', () => {
+  const [first] = createRows(getChartKind(6), many(6), 180);
+  expect(first.lines).toEqual([0, 6, 12, 18, 24]);
+});
+
 test('draws totals of one unit to the same scale', () => {
   const [run, ride, walk] = createRows(
     distance,

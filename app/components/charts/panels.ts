@@ -47,16 +47,12 @@ export function sortRows({ aggregation }: ChartKind, series: readonly Series[]):
 export const rowHeaderHeight = 26;
 const rowMargin = 14;
 const minRowHeight = 32;
+/** With lines for noon and midnight, so that an hour can be read. */
+const minHeightForHours = 64;
 
 /** Returns how a series is drawn in its row. Counts and totals are bars. */
 const rowStyle = ({ draw, aggregation }: ChartKind): ChartKind['draw'] =>
   draw === 'dots' || aggregation === 'average' ? draw : 'bars';
-
-/**
- * Reduces the grid lines of low rows to the lowest and highest one. For times of day, to morning and evening.
- */
-const outerLines = (lines: readonly number[], { unit }: ChartKind): number[] =>
-  unit === 'clock' ? [lines[1], lines[3]] : [lines[0], lines.at(-1)!];
 
 /** Returns one panel for all series, and a second one for the series drawn on top with their own scale. */
 export function createPanels(
@@ -89,14 +85,16 @@ export function createPanels(
  * they can be compared. Measurements have their own, so that changes are visible.
  */
 export function createRows(kind: ChartKind, shown: readonly Series[], chartHeight: number): Panel[] {
-  const height = Math.max(minRowHeight, chartHeight / shown.length - rowHeaderHeight - rowMargin);
+  const minHeight = kind.unit === 'clock' ? minHeightForHours : minRowHeight;
+  const height = Math.max(minHeight, chartHeight / shown.length - rowHeaderHeight - rowMargin);
   return shown.map((item, place) => {
     const sameScale =
       kind.aggregation === 'average' ? [item] : shown.filter(({ unit }) => unit === item.unit);
     const { y, lines } = valueScale({ ...kind, draw: 'lines' }, sameScale, [], height);
     return {
       y,
-      lines: height < 2 * minRowHeight ? outerLines(lines, kind) : lines,
+      // Low rows have room for the lowest and highest line.
+      lines: height < 2 * minRowHeight ? [lines[0], lines.at(-1)!] : lines,
       series: [item],
       goals: [],
       draw: rowStyle(kind),

@@ -10,7 +10,8 @@ const series = (name: string, values: (number | undefined)[], unit?: string): Se
 });
 const many = (count: number) => Array.from({ length: count }, (_, place) => series(`${place}`, [1]));
 
-const [howOften, adherence, measured, distance, nutrients, forms] = [1, 2, 7, 18, 15, 26].map(getChartKind);
+const [howOften, adherence, measured, lifestyle] = [1, 2, 7, 9].map(getChartKind);
+const [distance, nutrients, forms] = [18, 15, 26].map(getChartKind);
 
 test.each([
   ['no, for five names', howOften, many(5), false],
@@ -19,6 +20,8 @@ test.each([
   ['yes, for steps and kilometres', distance, [series('Run', [5]), series('Walk', [8000], 'Steps')], true],
   ['yes, for waist and height', measured, [series('Waist', [80], 'cm'), series('Height', [180], 'cm')], true],
   ['no, for the fixed parts of a chart', nutrients, many(4), false],
+  ['yes, for four lines of averages, which cover each other', lifestyle, many(4), true],
+  ['no, for the stacked bars of insights', { ...lifestyle, draw: 'bars', parts: [] } as const, many(4), false],
   ['no, for the names of values', forms, many(8), false],
 ])('decides whether each series needs its own row: %s', (_, kind, all, expected) =>
   expect(needsRows(kind, all)).toBe(expected),

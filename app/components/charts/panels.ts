@@ -18,16 +18,20 @@ export interface Panel extends ValueScale {
 
 /** The maximum number of series that can be told apart in one plot. */
 export const maxSeriesPerPlot = 5;
+/** The same for lines of averages, which cover each other: energy and attention are often equal. */
+const maxLinesPerPlot = 3;
 
 /**
  * True if each series needs its own row: if there are too many, if they would all lie at 100 %, or if their
  * values have no common scale, such as kilometres and steps, or waist and height.
  */
 export function needsRows(
-  { parts, valueNames, aggregation, unit }: ChartKind,
+  { parts, valueNames, aggregation, draw, unit }: ChartKind,
   series: readonly Series[],
 ): boolean {
-  if (parts || valueNames || aggregation === 'phases') return false;
+  if (valueNames || aggregation === 'phases') return false;
+  if (aggregation === 'average' && draw === 'lines' && series.length > maxLinesPerPlot) return true;
+  if (parts) return false;
   const most = aggregation === 'taken' || unit === 'perItem' ? 1 : maxSeriesPerPlot;
   return series.length > most || new Set(series.map(({ unit }) => unit)).size > 1;
 }

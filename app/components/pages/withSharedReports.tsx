@@ -31,7 +31,11 @@ export function withSharedReports<Props extends PageProps>(Page: ComponentType<P
 
 const SharedReports = observer(({ userId, children }: { userId: number | string; children: ReactNode }) => {
   const [source] = useState(() => othersReports(userId));
-  useEffect(() => source.hold(), [source]);
+  useEffect(() => {
+    const release = source.hold();
+    // React ends this effect before those of the page, which would fetch the released data once more.
+    return () => queueMicrotask(release);
+  }, [source]);
   return (
     <PageOwnerId.Provider value={userId}>
       <LivePersonPage userId={userId} reload={source.confirm}>

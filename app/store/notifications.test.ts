@@ -2,6 +2,7 @@ import { runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CustomField, ReminderTime } from '@/domain/records/records';
 import { addDays, dayText, parseTime } from '@/domain/basics/dates';
+import { noAccountId } from '@/domain/plans/persons';
 import { planPageKey } from '@/domain/records/storedRecords';
 import { readNotifiedReminders, isOpen, reminderKey } from '@/domain/reminders/reminderState';
 import { reminderName } from '@/domain/reminders/reminderTexts';
@@ -267,6 +268,7 @@ describe('with a notification of a pill and a measurement', () => {
         dose_q1: 5,
         dose_u1: 1,
         stack_id: plan,
+        stack_name: 'Heart',
         tracker_frequency,
       };
       tx.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, {
@@ -320,6 +322,18 @@ describe('with a notification of a pill and a measurement', () => {
     await pressed('snooze');
     await pressed('mark-taken');
     expect(tell.mock.calls).toEqual([['Ramipril, Pulse snoozed.'], ['Ramipril logged.']]);
+  });
+
+  test('says whose dose an action has logged', async () => {
+    jest.spyOn(appState, 'current').mockReturnValue('foreground');
+    const setPerson = (dependent_id: number) =>
+      journal.change('server', (tx) =>
+        tx.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: plan, name: 'Heart', dependent_id }]),
+      );
+    await setPerson(noAccountId);
+    await pressed('mark-taken');
+    await setPerson(0);
+    expect(tell).toHaveBeenLastCalledWith('Heart: Ramipril logged.');
   });
 
   test('opens the measurement on “taken” while the app is open', async () => {

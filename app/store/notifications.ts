@@ -11,6 +11,7 @@ import {
 import { findBatchReminders } from '@/domain/reminders/findBatchReminders';
 import { isWholePlan, sortWholePlansLast } from '@/domain/reminders/wholePlans';
 import { createPersonLookup } from '@/domain/plans/persons';
+import { planName } from '@/domain/plans/planList';
 import { reminderNotification, ringsAlone, type NotificationWords } from '@/domain/reminders/notifications';
 import { findRingingReminders } from '@/domain/reminders/occurrences';
 import { loggedText, reminderName } from '@/domain/reminders/reminderTexts';
@@ -18,7 +19,7 @@ import { takenNowText } from '@/domain/reminders/takenTexts';
 import type { DayReminder } from '@/domain/records/dayReminders';
 import { getAnswerMethod } from '@/domain/today/getAnswerMethod';
 import { soundOfTone, toneNameOf } from '@/domain/catalogues/reminderTones';
-import { joinWithCommas } from '@/i18n/punctuation';
+import { joinWithCommas, titleAndText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { appState } from '@/platform/appState';
 import { deviceInfo } from '@/platform/deviceInfo';
@@ -369,8 +370,13 @@ export class Notifications {
       return null;
     }
     const { taken, left } = await this.markAllAsTaken(notification);
-    if (isAppSeen && taken.length > 0)
-      tell?.(taken.length === 1 ? takenNowText(taken[0]) : loggedText(taken.length));
+    if (isAppSeen && taken.length > 0) {
+      const [{ stack_id, stack_name }] = taken;
+      const text = taken.length === 1 ? takenNowText(taken[0]) : loggedText(taken.length);
+      // Two children may take the same medication, and the wrong one's notification is quickly pressed.
+      const isForOther = stack_name && !this.isOwnPlan(stack_id);
+      tell?.(isForOther ? titleAndText(planName({ name: stack_name }), text) : text);
+    }
     await this.keepNotifications();
     if (left.length === 0) return null;
     if (isAppSeen) {

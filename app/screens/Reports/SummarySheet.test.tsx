@@ -1,6 +1,8 @@
 import { render, screen } from '@testing-library/react';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { journal } from '@/services/data';
+import GlobalStore from '@/store/GlobalStore';
+import { othersReports } from '@/store/othersReports';
 import { ReportScope } from '@/store/ReportScope';
 import { LogHistory } from './LogHistory';
 import { ReportView } from './ReportView';
@@ -24,6 +26,14 @@ test('names the plans that the summary counts', async () => {
     return planText;
   };
   expect([findShownPlanText('all'), findShownPlanText(2)]).toEqual(['All plans', 'Mia']);
+});
+
+test('names the person whose journal it sums up', () => {
+  const dependents = [{ id: 1, user_id: 7, user: 'kim', accepted: 2 }];
+  GlobalStore.updateCaregiversAndDependents({ caregivers: [], dependents } as never);
+  const history = new LogHistory(new ReportScope(undefined, othersReports(7)));
+  render(<SummarySheet history={history} view={new ReportView()} visible close={() => undefined} />);
+  expect(screen.getByRole('dialog', { name: /kim/ })).toBeTruthy();
 });
 
 test('shows an average before its row is opened', async () => {

@@ -16,6 +16,7 @@ import { Tile } from '@/components/look/Tile';
 import { chartIdOf } from '@/domain/charts/historyKindsOfChart';
 import { historyKinds } from '@/domain/logHistory/historyKinds';
 import type { HistorySummary } from '@/domain/logHistory/types';
+import { dependentName } from '@/domain/records/careTeam';
 import { rangeText } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
 import translations from '@/i18n/translations';
@@ -33,6 +34,9 @@ interface SummarySheetProps {
 export const SummarySheet = observer(({ history, view, visible, close }: SummarySheetProps) => {
   const styles = useStyles();
   const page = useRef<View>(null);
+  // The sheet covers the page's header, which names the person.
+  const { person } = history.scope.source;
+  const title = [person && dependentName(person), translations.reports_summary].filter(Boolean).join(' · ');
   /** True while the picture is taken. Buttons are hidden then. */
   const [isTakingPicture, setTakingPicture] = useState(false);
   const sharePicture = async () => {
@@ -51,7 +55,7 @@ export const SummarySheet = observer(({ history, view, visible, close }: Summary
       flush
       visible={visible}
       onClose={close}
-      title={translations.reports_summary}
+      title={title}
       action={
         history.scope.isOwn &&
         !history.scope.isLoading && (

@@ -62,6 +62,7 @@ test('exchanges a code for the token with its verifier on a phone', async () => 
   const identity = await (await buildFor('ios', none)).signInAtProvider('Google');
   expect(identity?.profile.id).toBe('12');
   expect(question.redirect_uri).toBe('com.googleusercontent.apps.7:/signed-in');
+  expect(question.prompt).toBe('select_account');
 });
 
 test('accepts a Facebook profile without an e-mail address', async () => {

@@ -141,6 +141,8 @@ async function createPageAddress(provider: Provider, request: SignInRequest): Pr
     scope: provider.scope,
     state,
     nonce,
+    // Otherwise, Google doesn't ask: on a shared phone, it could sign in another person.
+    prompt: 'select_account',
     ...(provider.answer === 'code' && (await codeChallengeOf(request))),
   });
   return `${provider.page}?${fields}`;

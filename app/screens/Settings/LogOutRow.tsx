@@ -9,6 +9,11 @@ import translations from '@/i18n/translations';
 import { announce } from '@/platform/announce';
 import GlobalStore from '@/store/GlobalStore';
 import { waitingWrites } from '@/store/records';
+import { countActiveReminders } from '@/store/ringingReminders';
+
+/** Returns the warning that a sign-out silences the reminders, or undefined if none would ring. */
+const silenceText = () =>
+  GlobalStore.canRemind && countActiveReminders() > 0 ? translations.logout_reminders : undefined;
 
 /** Signs the user out. Only asks first if unsent writes would stay on the phone. */
 export const LogOutRow = observer(function LogOutRow({ navigation }: { navigation: Navigation }) {
@@ -39,7 +44,8 @@ export const LogOutRow = observer(function LogOutRow({ navigation }: { navigatio
         <Row
           icon="logout"
           name={translations.logout_lable}
-          state={isSigningOut && isSending ? translations.logout_sending : undefined}
+          state={isSigningOut && isSending ? translations.logout_sending : silenceText()}
+          wholeState
           onPress={handlePress}
         />
       </Card>

@@ -18,6 +18,7 @@ export default {
   check_for_update: '检查更新',
   check_for_update_message: '你已是最新版本。',
   logout_lable: '退出登录',
+  logout_reminders: '再次登录之前，提醒不会响起',
   logout_sending: '正在保存这部手机上还没上传的内容…',
   logout_message:
     '你现在离线，有些记录还没有发送。我们会把它们留在这部手机上，直到你再次登录。现在退出登录吗？',

@@ -18,6 +18,7 @@ export default {
   check_for_update: 'Søg efter opdateringer',
   check_for_update_message: 'Du har den nyeste version.',
   logout_lable: 'Log ud',
+  logout_reminders: 'Dine påmindelser ringer ikke, før du logger ind igen',
   logout_sending: 'Gemmer det, der endnu kun er på telefonen …',
   logout_message:
     'Du er offline, og nogle registreringer er ikke sendt endnu. Vi gemmer dem på telefonen, til du logger ind igen. Vil du logge ud nu?',

@@ -18,6 +18,7 @@ export default {
   check_for_update: 'Check for updates',
   check_for_update_message: 'You have the latest version.',
   logout_lable: 'Log out',
+  logout_reminders: 'Your reminders won’t ring until you sign in again',
   logout_sending: 'Saving what’s still on this phone …',
   logout_message:
     'You’re offline, and some entries haven’t been sent yet. We’ll keep them on this phone until you sign in again. Log out now?',

@@ -18,6 +18,7 @@ export default {
   check_for_update: 'Chercher une mise à jour',
   check_for_update_message: 'Vous avez la dernière version.',
   logout_lable: 'Se déconnecter',
+  logout_reminders: 'Vos rappels ne sonneront plus jusqu’à votre prochaine connexion',
   logout_sending: 'Enregistrement de ce qui est encore sur ce téléphone…',
   logout_message:
     'Vous êtes hors ligne, et certaines entrées n’ont pas encore été envoyées. Nous les garderons sur ce téléphone jusqu’à votre prochaine connexion. Vous déconnecter maintenant ?',

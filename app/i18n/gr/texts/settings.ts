@@ -18,6 +18,7 @@ export default {
   check_for_update: 'Nach Updates suchen',
   check_for_update_message: 'Du hast die neueste Version.',
   logout_lable: 'Abmelden',
+  logout_reminders: 'Deine Erinnerungen klingeln erst wieder, wenn du dich anmeldest',
   logout_sending: 'Was noch auf dem Telefon liegt, wird gesichert …',
   logout_message:
     'Du bist offline, und manche Einträge sind noch nicht gesendet. Wir bewahren sie auf diesem Telefon auf, bis du dich wieder anmeldest. Jetzt abmelden?',

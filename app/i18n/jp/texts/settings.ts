@@ -18,6 +18,7 @@ export default {
   check_for_update: 'アップデートを確認',
   check_for_update_message: '最新のバージョンです。',
   logout_lable: 'ログアウト',
+  logout_reminders: 'もう一度ログインするまで、リマインダーは鳴りません',
   logout_sending: 'この端末に残っている記録を保存しています…',
   logout_message:
     'オフラインのため、まだ送られていない記録があります。もう一度ログインするまで、このスマートフォンに残しておきます。いまログアウトしますか？',

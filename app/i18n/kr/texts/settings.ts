@@ -18,6 +18,7 @@ export default {
   check_for_update: '업데이트 확인',
   check_for_update_message: '최신 버전이에요.',
   logout_lable: '로그아웃',
+  logout_reminders: '다시 로그인할 때까지 알림이 울리지 않아요',
   logout_sending: '이 휴대폰에 남은 기록을 저장하고 있어요…',
   logout_message:
     '오프라인이라 아직 보내지 못한 기록이 있어요. 다시 로그인할 때까지 이 휴대폰에 보관할게요. 지금 로그아웃할까요?',

@@ -18,6 +18,7 @@ export default {
   check_for_update: 'Se etter oppdateringer',
   check_for_update_message: 'Du har den nyeste versjonen.',
   logout_lable: 'Logg ut',
+  logout_reminders: 'Påminnelsene dine ringer ikke før du logger inn igjen',
   logout_sending: 'Lagrer det som fortsatt bare er på telefonen …',
   logout_message:
     'Du er frakoblet, og noe av det du har logget, er ikke sendt ennå. Vi tar vare på det på denne telefonen til du logger inn igjen. Vil du logge ut nå?',

@@ -18,6 +18,7 @@ export default {
   check_for_update: 'Buscar actualizaciones',
   check_for_update_message: 'Tienes la última versión.',
   logout_lable: 'Cerrar sesión',
+  logout_reminders: 'Tus recordatorios no sonarán hasta que vuelvas a iniciar sesión',
   logout_sending: 'Guardando lo que aún está en este teléfono…',
   logout_message:
     'No tienes conexión, y algunas anotaciones aún no se han enviado. Las guardaremos en este teléfono hasta que vuelvas a iniciar sesión. ¿Cerrar la sesión ahora?',

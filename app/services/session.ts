@@ -182,9 +182,8 @@ export class Session {
   }
 
   /**
-   * Signs the user out and deletes their data from this phone. Backs up unsent writes, the open check-in, the
-   * permissions for health data and the app's lock for their next sign-in. Ends the login at the service in the
-   * background.
+   * Signs the user out and deletes their data from this phone. Backs up unsent writes and `backedUpKeys`, such as the
+   * open check-in, for their next sign-in. Ends the login at the service in the background.
    */
   async signOut({ callServer = true }: { callServer?: boolean } = {}): Promise<void> {
     this.isSigningOut = true;

@@ -1,13 +1,17 @@
 import { reaction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { timeText } from '@/domain/basics/dates';
 import { logKinds } from '@/domain/logKinds';
 import { createEmptyRequest } from '@/domain/logs/logs';
+import type { DayReminder } from '@/domain/records/dayReminders';
 import type { LogEntry } from '@/domain/records/records';
 import { createMemoryStorage } from '@/platform/memoryStorage';
 
 const log = apiEndpoints.CREATE_LOG_ENDPOINT;
 const settings = apiEndpoints.GET_USER_SETTINGS;
 const time = '2024-05-22 09:41:00';
+const skippedDose = { name: 'Iron', time: timeText() } as DayReminder;
+const snoozedDose = { name: 'Zinc', time: timeText() } as DayReminder;
 
 /** A mock service with two accounts. Writes belong to the account that logged in last. */
 const service = {
@@ -131,6 +135,8 @@ test('keeps unsent writes for their author while another user is signed in', asy
   await phone.write(7, 'of Anna');
   secrets.set('fitbit_token', 'of Anna');
   await phone.store.noteHealthHere({ 'apple sleep': { firstDay: '2024-05-01' } });
+  await phone.store.stopRinging([skippedDose], true);
+  await phone.store.stopRinging([snoozedDose]);
   phone.store.checkIn.onSelect('mood', [{ ...logKinds.mood.empty(time), value: 8 }]);
   await phone.store.endSession({ sendFirst: true });
   expect([phone.store.user_id, phone.shown(), [...secrets.keys()]]).toEqual(['', [], []]);
@@ -141,6 +147,7 @@ test('keeps unsent writes for their author while another user is signed in', asy
   await phone.write(7, 'of Ben');
   expect([phone.shown(), phone.store.quote_type]).toEqual([['of Ben'], 2]);
   expect([phone.store.checkIn.hasEntries, phone.store.healthHere]).toEqual([false, {}]);
+  expect(phone.store.leftOut).toEqual([]);
   await phone.store.endSession({ sendFirst: true });
   expect([onService(1), onService(2)]).toEqual([[], ['of Ben']]);
 
@@ -160,9 +167,12 @@ test('keeps unsent writes for their author while another user is signed in', asy
     [{ value: 8 }],
   ]);
   expect(phone.store.healthHere).toEqual({ 'apple sleep': { firstDay: '2024-05-01' } });
+  expect(phone.store.leftOut).toMatchObject([skippedDose]);
   await phone.sync.send();
   expect([onService(1), onService(2), phone.journal.queue.length]).toEqual([['of Anna'], ['of Ben'], 0]);
   expect([...storage.rows.keys()].filter((key) => key.startsWith('backup/'))).toEqual([]);
+  phone = await startPhone();
+  expect(phone.store.leftOut).toMatchObject([skippedDose]);
 });
 
 test('keeps the open check-in if the user signs out after a failed sign-in or start', async () => {

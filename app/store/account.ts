@@ -20,7 +20,6 @@ import { offlineWrite } from '@/services/offlineWrite';
 import { clearRetries } from '@/services/retryStack';
 import { allowSending } from '@/services/sendSoon';
 import { userRow, type Credentials, type LoginFacts, type SignInResult } from '@/services/session';
-import type { DayReminder } from '@/domain/records/dayReminders';
 import type { GlobalStore } from './GlobalStore';
 import { appVersion } from './outside';
 import { readStored, writeStored } from './stored';
@@ -88,15 +87,24 @@ export class Account {
       caregivers: this.caregivers,
       today: dayText(),
     });
-    const leftOut = (await readStored<DayReminder[]>('leftOut')) ?? [];
-    const hardDay = (await readStored<string>('hardDay')) ?? '';
-    runInAction(() =>
-      Object.assign(this, fields, { leftOut, hardDay }, isSiriActive === undefined ? {} : { isSiriActive }),
-    );
+    runInAction(() => Object.assign(this, fields, isSiriActive === undefined ? {} : { isSiriActive }));
+    await this.restoreDay({ keepsSnoozed: true });
     await this.restoreShortcutButtons();
     // Don't wait: the first screen waits for this function.
     void storeFlags(remembered).catch(reportError);
     this.followUnit(journal.get(apiEndpoints.GET_USER_SETTINGS)?.[0]);
+  }
+
+  /**
+   * Restores which reminders the user has skipped or snoozed, and the last day without praise. After a sign-in, leave
+   * out the snoozed ones (`keepsSnoozed`): the sign-out has cancelled their later notifications.
+   */
+  async restoreDay(this: GlobalStore, { keepsSnoozed }: { keepsSnoozed: boolean }): Promise<void> {
+    const stored = (await readStored<GlobalStore['leftOut']>('leftOut')) ?? [];
+    const leftOut = stored.filter(({ isSkipped }) => isSkipped || keepsSnoozed);
+    const hardDay = (await readStored<string>('hardDay')) ?? '';
+    runInAction(() => Object.assign(this, { leftOut, hardDay }));
+    if (leftOut.length < stored.length) await writeStored('leftOut', leftOut);
   }
 
   /**
@@ -155,7 +163,13 @@ export class Account {
    */
   async fetchRecords(this: GlobalStore): Promise<boolean> {
     const isFetched = await fetchRecords();
-    if (isFetched) await Promise.all([this.restoreCheckIn(), this.restoreHealthHere(), this.restoreLock()]);
+    if (isFetched)
+      await Promise.all([
+        this.restoreCheckIn(),
+        this.restoreDay({ keepsSnoozed: false }),
+        this.restoreHealthHere(),
+        this.restoreLock(),
+      ]);
     return isFetched;
   }
 

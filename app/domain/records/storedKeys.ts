@@ -7,13 +7,16 @@
 // prettier-ignore
 export const userKeys = [
   'userDetail', 'isLogin', 'lastOnlineDate', 'requestStack', 'integrationLastSynceDate', 'fitbitEnded',
-  'localWizard', 'stopwatches', 'begunAssessment', 'unsavedPage', 'photoFor', 'photoForReport', 'photoForPage',
-  'leftOut', 'hardDay', 'logEntryCreated', 'isPharmacySaved', 'cities_cache', 'recentEmoji',
+  'localWizard', 'stopwatches', 'unsavedPage', 'photoFor', 'photoForReport', 'photoForPage',
+  'logEntryCreated', 'isPharmacySaved', 'cities_cache', 'recentEmoji',
   'lastNudge', 'launchTime', 'silentHintClosed', 'isSiriActive', 'siriButtonsData', 'isSiriButtonKeepShowing',
 ] as const;
 
 /** Values of the user, which a sign-out backs up, and their next sign-in restores. */
-export const backedUpKeys = ['pendingCheckIn', 'healthHere', 'usePassword', 'firstStepsClosed'] as const;
+// prettier-ignore
+export const backedUpKeys = [
+  'pendingCheckIn', 'begunAssessment', 'leftOut', 'hardDay', 'healthHere', 'usePassword', 'firstStepsClosed',
+] as const;
 
 /** Values for the next sign-in, which stay until the account is deleted. */
 export const signInKeys = ['email', 'firstLogin'] as const;

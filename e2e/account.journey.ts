@@ -60,6 +60,11 @@ test('keeps unsent changes for their user while another one uses the phone', asy
   await signInAgain(phone, ada, password);
   await openSettings(phone);
   await darkModeSwitch(phone, true).waitFor();
+  await goOffline(phone);
+  // The app counts as offline after two seconds.
+  await phone.waitForTimeout(3000);
+  await press(phone, 'Log out');
+  await phone.getByText(/you can only sign in again with a connection/).waitFor();
 });
 
 test('stays signed in if the user goes back while the journal loads', async () => {

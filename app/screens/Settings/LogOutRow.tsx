@@ -15,7 +15,7 @@ import { countActiveReminders } from '@/store/ringingReminders';
 const silenceText = () =>
   GlobalStore.canRemind && countActiveReminders() > 0 ? translations.logout_reminders : undefined;
 
-/** Signs the user out. Only asks first if unsent writes would stay on the phone. */
+/** Signs the user out. Only asks first if the phone is offline. */
 export const LogOutRow = observer(function LogOutRow({ navigation }: { navigation: Navigation }) {
   const [isAsking, setAsking] = useState(false);
   const [isSigningOut, setSigningOut] = useState(false);
@@ -32,10 +32,10 @@ export const LogOutRow = observer(function LogOutRow({ navigation }: { navigatio
     };
     await GlobalStore.endSession({ sendFirst: true, onLeft });
   };
-  /** Signs out. Asks first if there are unsent writes and no connection to send them. */
+  /** Signs out. Asks first if the phone is offline, because the next sign-in needs a connection. */
   const handlePress = () => {
     if (isSigningOut) return;
-    if (waitingWrites().length > 0 && !GlobalStore.isConnected) setAsking(true);
+    if (!GlobalStore.isConnected) setAsking(true);
     else void signOut();
   };
   return (

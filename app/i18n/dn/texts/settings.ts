@@ -21,7 +21,7 @@ export default {
   logout_reminders: 'Dine påmindelser ringer ikke, før du logger ind igen',
   logout_sending: 'Gemmer det, der endnu kun er på telefonen …',
   logout_message:
-    'Du er offline, og nogle registreringer er ikke sendt endnu. Vi gemmer dem på telefonen, til du logger ind igen. Vil du logge ud nu?',
+    'Du er offline og kan først logge ind igen, når der er forbindelse. Registreringer, der ikke er sendt endnu, bliver på telefonen så længe. Vil du logge ud nu?',
   lock_note: 'Efter få sekunders fravær',
   lock_unavailable: 'Slå først skærmlås til i telefonens indstillinger.',
   on_this_phone: 'På denne telefon',

@@ -21,7 +21,7 @@ export default {
   logout_reminders: 'Your reminders won’t ring until you sign in again',
   logout_sending: 'Saving what’s still on this phone …',
   logout_message:
-    'You’re offline, and some entries haven’t been sent yet. We’ll keep them on this phone until you sign in again. Log out now?',
+    'You’re offline, and you can only sign in again with a connection. Entries that haven’t been sent yet stay on this phone until then. Log out now?',
   lock_note: 'After a few seconds away',
   lock_unavailable: 'Set up a screen lock in your phone’s settings first.',
   on_this_phone: 'On this phone',

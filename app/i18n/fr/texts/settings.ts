@@ -21,7 +21,7 @@ export default {
   logout_reminders: 'Vos rappels ne sonneront plus jusqu’à votre prochaine connexion',
   logout_sending: 'Enregistrement de ce qui est encore sur ce téléphone…',
   logout_message:
-    'Vous êtes hors ligne, et certaines entrées n’ont pas encore été envoyées. Nous les garderons sur ce téléphone jusqu’à votre prochaine connexion. Vous déconnecter maintenant ?',
+    'Vous êtes hors ligne, et vous ne pourrez vous reconnecter qu’avec Internet. Les entrées qui n’ont pas encore été envoyées restent sur ce téléphone jusque-là. Vous déconnecter maintenant ?',
   lock_note: 'Après quelques secondes d’absence',
   lock_unavailable: 'Réglez d’abord un verrouillage d’écran dans les réglages de votre téléphone.',
   on_this_phone: 'Sur ce téléphone',

@@ -21,7 +21,7 @@ export default {
   logout_reminders: 'Deine Erinnerungen klingeln erst wieder, wenn du dich anmeldest',
   logout_sending: 'Was noch auf dem Telefon liegt, wird gesichert …',
   logout_message:
-    'Du bist offline, und manche Einträge sind noch nicht gesendet. Wir bewahren sie auf diesem Telefon auf, bis du dich wieder anmeldest. Jetzt abmelden?',
+    'Du bist offline und kannst dich erst wieder anmelden, wenn es eine Verbindung gibt. Einträge, die noch nicht gesendet sind, bleiben so lange auf diesem Telefon. Jetzt abmelden?',
   lock_note: 'Nach ein paar Sekunden Pause',
   lock_unavailable: 'Richte zuerst in den Einstellungen deines Telefons eine Bildschirmsperre ein.',
   on_this_phone: 'Auf diesem Telefon',

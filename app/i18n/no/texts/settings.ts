@@ -21,7 +21,7 @@ export default {
   logout_reminders: 'Påminnelsene dine ringer ikke før du logger inn igjen',
   logout_sending: 'Lagrer det som fortsatt bare er på telefonen …',
   logout_message:
-    'Du er frakoblet, og noe av det du har logget, er ikke sendt ennå. Vi tar vare på det på denne telefonen til du logger inn igjen. Vil du logge ut nå?',
+    'Du er frakoblet og kan ikke logge inn igjen før du har forbindelse. Det som ikke er sendt ennå, blir på denne telefonen så lenge. Vil du logge ut nå?',
   lock_note: 'Etter noen sekunder borte',
   lock_unavailable: 'Sett opp en skjermlås i innstillingene på telefonen først.',
   on_this_phone: 'På denne telefonen',

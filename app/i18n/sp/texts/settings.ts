@@ -21,7 +21,7 @@ export default {
   logout_reminders: 'Tus recordatorios no sonarán hasta que vuelvas a iniciar sesión',
   logout_sending: 'Guardando lo que aún está en este teléfono…',
   logout_message:
-    'No tienes conexión, y algunas anotaciones aún no se han enviado. Las guardaremos en este teléfono hasta que vuelvas a iniciar sesión. ¿Cerrar la sesión ahora?',
+    'No tienes conexión, y sin ella no podrás volver a iniciar sesión. Las anotaciones que aún no se han enviado se quedan en este teléfono hasta entonces. ¿Cerrar la sesión ahora?',
   lock_note: 'Tras unos segundos sin usarla',
   lock_unavailable: 'Configura primero un bloqueo de pantalla en los ajustes de tu teléfono.',
   on_this_phone: 'En este teléfono',

@@ -52,6 +52,12 @@ test('keeps unsent changes for their user while another one uses the phone', asy
   await darkModeSwitch(phone, false).tap();
   await logOut(phone);
   await phone.context().setOffline(false);
+  const address = phone.getByLabel('Email');
+  await address.tap();
+  // The address is selected a moment after the tap.
+  await phone.waitForFunction(() => String(getSelection()) !== '');
+  await phone.keyboard.type('ben');
+  assert.equal(await address.inputValue(), 'ben');
   await signInAgain(phone, ben, password);
   await openSettings(phone);
   await darkModeSwitch(phone, false).waitFor();

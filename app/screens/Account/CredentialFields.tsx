@@ -40,6 +40,7 @@ export const CredentialFields = observer((props: CredentialFieldsProps) => {
         onChangeText={form.setEmail}
         error={form.findProblemAt('email')}
         autoComplete="username"
+        selectTextOnFocus={!form.emailDraft.isTyped}
         returnKeyType="next"
         submitBehavior="submit"
         onSubmitEditing={() => password.current?.focus()}

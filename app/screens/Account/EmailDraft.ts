@@ -11,6 +11,8 @@ export class EmailDraft {
   text: string;
   problem: string | null = null;
   suggestion: string | undefined = undefined;
+  /** False for an address that was filled in. It may be that of another person who uses this phone. */
+  isTyped = false;
   /**
    * True while the app asks which address is right, because the user tried to continue with a probable typo.
    */
@@ -33,6 +35,7 @@ export class EmailDraft {
   setText(text: string) {
     // Keyboards add a space after a completed word.
     this.text = text.trim();
+    this.isTyped = true;
     this.problem = null;
     this.suggestion = undefined;
   }

@@ -4,10 +4,10 @@ import { SpanSheet } from './SpanSheet';
 
 const onComplete = jest.fn();
 
-/** Renders the sheet at a given time of the 22nd. */
-function open(now: string, moment: string) {
+/** Renders the sheet at a given time of the 22nd, for a moment of that day or of another one. */
+function open(now: string, moment: string, day = '22') {
   jest.useFakeTimers({ now: parseTime(`2026-05-22 ${now}:00`) });
-  const start = parseTime(`2026-05-22 ${moment}:00`);
+  const start = parseTime(`2026-05-${day} ${moment}:00`);
   const span = { start, end: start };
   render(
     <SpanSheet
@@ -52,6 +52,20 @@ test.each([
   pressDone();
   const [{ start, end }] = onComplete.mock.calls[0];
   expect([start, end].map(timeText)).toEqual(['2026-05-22 06:31:00', '2026-05-22 07:20:00']);
+});
+
+test('shows and saves the next morning for an end at 7 AM, and still accepts one before midnight', () => {
+  open('08:50', '20:00', '21');
+  fireEvent.click(findSide(/^End/));
+  fireEvent.click(findSide(/^7:00.AM/));
+  expect(findSide(/^End/).getAttribute('aria-label')).toMatch(/22 May, 7:00.AM/);
+  press('Hours', 'End');
+  expect(findSide(/^End/).getAttribute('aria-label')).toMatch(/21 May, 11:00.PM/);
+  expect(findError()).toBeUndefined();
+  fireEvent.click(findSide(/^7:00.AM/));
+  pressDone();
+  const [{ end }] = onComplete.mock.calls[0];
+  expect(timeText(end)).toBe('2026-05-22 07:00:00');
 });
 
 test('rejects a future hour and explains why', () => {

@@ -61,6 +61,8 @@ export function SpanSheet(props: SpanSheetProps) {
   const [isInvalid, setInvalid] = useState(false);
   const [question, setQuestion] = useState<string | undefined>();
   const now = new Date();
+  // An end that is before the start on the same day means the next day, and is shown and saved as such.
+  const shown = correctSpan(span, now) ?? span;
   // Shows another span, and removes the error and the question. `choosesEnd`: the user has set its end.
   const changeSpan = (next: EntrySpan, choosesEnd = true) => {
     setSpan(next);
@@ -87,11 +89,9 @@ export function SpanSheet(props: SpanSheetProps) {
   // Chooses the whole day of the start, but not beyond now.
   const chooseWholeDay = () =>
     changeSpan({ start: atTime(span.start, '00:00'), end: upToNow(atTime(span.start, '23:59')) });
-  // "9:00", or "25 Dec, 9:00" if it isn't today.
-  const timeLabel = (time: Date) => {
-    const isToday = dayText(time) === dayText(now);
-    return dayAndTimeText(!isToday && shortDateText(time), clockText(time));
-  };
+  // "9:00", or "25 Dec, 9:00" unless both start and end are today.
+  const isToday = [shown.start, shown.end].every((time) => dayText(time) === dayText(now));
+  const timeLabel = (time: Date) => dayAndTimeText(!isToday && shortDateText(time), clockText(time));
   return (
     <Sheet
       visible={visible}
@@ -117,7 +117,7 @@ export function SpanSheet(props: SpanSheetProps) {
     >
       <SideTabs
         labels={{ start: translations.starttime, end: translations.endtime }}
-        values={{ start: timeLabel(span.start), end: isMoment(span) ? '–' : timeLabel(span.end) }}
+        values={{ start: timeLabel(shown.start), end: isMoment(shown) ? '–' : timeLabel(shown.end) }}
         chosen={side}
         onChoose={setSide}
         isWrong={isInvalid}
@@ -127,6 +127,7 @@ export function SpanSheet(props: SpanSheetProps) {
         mode="datetime"
         showButton
         value={span[side]}
+        shownDay={shown[side]}
         onChange={(time) => (side === 'start' ? changeStart(time) : changeSpan({ ...span, end: time }))}
         maximum={now}
       />

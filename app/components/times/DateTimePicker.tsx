@@ -17,6 +17,8 @@ export type PickerSide = 'date' | 'time';
 
 interface DateTimePickerProps extends TimeLimits {
   value: Date;
+  /** The day to show, if it isn't that of `value`. */
+  shownDay?: Date;
   onChange: (time: Date) => void;
   mode: PickerMode;
   /** Shows buttons for morning, noon, evening and night above the wheels. */
@@ -33,6 +35,7 @@ interface DateTimePickerProps extends TimeLimits {
 /** A calendar, time wheels, or both behind two tabs. */
 export function DateTimePicker({
   value,
+  shownDay = value,
   onChange,
   mode,
   showButton,
@@ -57,8 +60,8 @@ export function DateTimePicker({
     onChange(time);
   };
   const isRejected = rejected?.value.getTime() === value.getTime();
-  const isToday = dayText(value) === dayText();
-  const isOfNow = maximum && mode === 'datetime' && isToday && !isTurned;
+  const today = dayText();
+  const isOfNow = maximum && mode === 'datetime' && dayText(value) === today && !isTurned;
   return (
     <View style={styles.whole}>
       {mode === 'datetime' && (
@@ -66,14 +69,14 @@ export function DateTimePicker({
           value={side}
           onChange={setSide}
           options={[
-            { key: 'date', label: isToday ? translations.today : dateText(value) },
+            { key: 'date', label: dayText(shownDay) === today ? translations.today : dateText(shownDay) },
             { key: 'time', label: clockText(value) },
           ]}
         />
       )}
       {shown === 'date' ? (
         <Calendar
-          value={dayText(value)}
+          value={dayText(shownDay)}
           month={month}
           onChange={(day) => change(isOfNow ? nowOnDay(value, day) : onDay(value, day))}
           minimum={minimum && dayText(minimum)}

@@ -28,17 +28,29 @@ const comparisonWords: Partial<Record<Aggregation, 'higher' | 'later' | 'often'>
   each: 'higher',
   hour: 'later',
 };
-const oppositeWords = { higher: 'lower', later: 'earlier', often: 'seldom', more: 'less' } as const;
+const oppositeWords = {
+  higher: 'lower',
+  stronger: 'milder',
+  later: 'earlier',
+  often: 'seldom',
+  more: 'less',
+} as const;
+
+/** True for factors and the weather: they describe a day, and rarely follow from the other side. */
+const describesDay = ({ chart }: CorrelatedSide): boolean =>
+  chart.tracker === 'factor' || chart.tracker === 'weather';
 
 /**
- * Describes a correlation: "Headache: higher on days with more entries for “Ice pack”." Doesn't say that one
- * causes the other.
+ * Describes a correlation: "Headache: stronger on days with more “Coffee”." Doesn't say that one causes the
+ * other. Factors and weather come last: "Energy: lower on days with “Short night”."
  */
-export function describeCorrelation(about: CorrelatedSide, other: CorrelatedSide, strength: number): string {
-  const word = comparisonWords[about.chart.aggregation] ?? 'more';
-  const change = strength > 0 ? word : oppositeWords[word];
-  const otherWord = comparisonWords[other.chart.aggregation] ?? 'more';
-  const days = fill(translations[`together_days_${otherWord}`], { name: labelSide(other) });
+export function describeCorrelation(first: CorrelatedSide, second: CorrelatedSide, strength: number): string {
+  const [about, other] = describesDay(first) && !describesDay(second) ? [second, first] : [first, second];
+  const [word, otherWord] = [about, other].map(({ chart }) => comparisonWords[chart.aggregation] ?? 'more');
+  const rise = about.chart.tracker === 'symptom' && word === 'higher' ? 'stronger' : word;
+  const change = strength > 0 ? rise : oppositeWords[rise];
+  const daysKey = `together_days_${other.chart.tracker === 'factor' ? 'with' : otherWord}` as const;
+  const days = fill(translations[daysKey], { name: labelSide(other) });
   return fill(translations[`together_${change}`], { name: labelSide(about), days });
 }
 
@@ -90,11 +102,11 @@ export const strengthText = (strength: number): string => percentText(Math.abs(s
 export const directionText = (strength: number): string =>
   strength > 0 ? translations.together_in_step : translations.together_opposite;
 
-/** Returns the direction and the number of days: "in step, on 58 days". */
-export const directionOnDaysText = ({
-  strength,
-  days,
-}: Partial<Correlation> & Pick<Correlation, 'strength'>): string =>
+/** Returns the direction and the number of days out of `total`: "in step, logged on 58 of 60 days". */
+export const directionOnDaysText = (
+  { strength, days }: Partial<Correlation> & Pick<Correlation, 'strength'>,
+  total: number,
+): string =>
   days === undefined
     ? directionText(strength)
-    : fill(translations.together_on_days, { step: directionText(strength), count: days });
+    : fill(translations.together_on_days, { step: directionText(strength), count: days, total });

@@ -111,7 +111,7 @@ const Trends = observer(({ navigation, route }: ScreenProps<'Trends'>) => {
           <Card padded>
             <KeyFigure
               figure={strengthText(first.days[0].strength)}
-              words={directionOnDaysText(first.days[0])}
+              words={directionOnDaysText(first.days[0], correlationDays)}
               more={endDateText(first)}
             />
             <AppText type="section">{describeTrend(first)}</AppText>
@@ -182,7 +182,7 @@ function OtherTrends({ trends, renderDetails }: OtherTrendsProps) {
             label={[
               describeTrend(trend),
               strengthText(trend.days[0].strength),
-              directionOnDaysText(trend.days[0]),
+              directionOnDaysText(trend.days[0], correlationDays),
               endDateText(trend),
             ]
               .filter(Boolean)

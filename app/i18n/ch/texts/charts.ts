@@ -6,17 +6,17 @@ export default {
   medicationadherence: '用药依从性',
   medication_time: '用药时间',
   symptoms_frequency: '症状频率',
-  symptoms_time: '症状时间',
+  symptoms_time: '症状出现时间',
   measurement_time: '测量时间',
   lifestyle_frequency: '身心状态频率',
-  lifestyle_time: '身心状态时间',
+  lifestyle_time: '身心状态记录时间',
   nutrition_frequency: '食物频率',
   activity_distance: '距离',
   activity_time: '活动时间',
   fluids_frequency: '饮品频率',
   time_asleep: '睡眠时长',
   sleep_quality: '睡眠质量',
-  mood_time: '心情时间',
+  mood_time: '心情记录时间',
   // Tabs
   average: '平均',
   adherence: '依从性',
@@ -48,7 +48,6 @@ export default {
   // Comparing two charts
   modal_comparison_label: '比较',
   compare_with: '比较对象',
-  compare_pair: '{second}与{first}',
   // An idea for each chart. They name other trackers by their names, so that these can be made bold.
   pop_compare_1: '用药有帮助吗？和症状或心情比一比。',
   pop_compare_2: '每次都按时用药，感觉会更好吗？和症状或睡眠比一比。',

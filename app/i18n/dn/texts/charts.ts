@@ -48,7 +48,6 @@ export default {
   // Comparing two charts
   modal_comparison_label: 'Sammenligning',
   compare_with: 'Sammenlign med',
-  compare_pair: '{second} med {first}',
   // An idea for each chart. They name other trackers by their names, so that these can be made bold.
   pop_compare_1: 'Hjælper din medicin? Sammenlign den med ”Symptomer” eller ”Humør”.',
   pop_compare_2: 'Har du det bedre, når du tager hver dosis? Sammenlign med ”Symptomer” eller ”Søvn”.',

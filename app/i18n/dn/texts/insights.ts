@@ -176,6 +176,8 @@ export default {
   // What goes together. Each sentence names one thing, and the days on which it is so.
   together_higher: '{name}: højere på dage {days}.',
   together_lower: '{name}: lavere på dage {days}.',
+  together_stronger: '{name}: stærkere på dage {days}.',
+  together_milder: '{name}: mildere på dage {days}.',
   together_more: '{name}: mere på dage {days}.',
   together_less: '{name}: mindre på dage {days}.',
   together_often: '{name}: oftere på dage {days}.',
@@ -186,9 +188,10 @@ export default {
   together_days_more: 'med mere ”{name}”',
   together_days_often: 'med flere registreringer af ”{name}”',
   together_days_later: 'med senere tid for ”{name}”',
+  together_days_with: 'med ”{name}”',
   together_in_step: 'i takt',
   together_opposite: 'modsat',
-  together_on_days: '{step}, på {count} dage',
+  together_on_days: '{step}, med data for {count} af {total} dage',
   until_day: 'til og med {day}',
   together_before: 'Før',
   together_no_proof:

@@ -48,7 +48,6 @@ export default {
   // Comparing two charts
   modal_comparison_label: 'Comparaison',
   compare_with: 'Comparer avec',
-  compare_pair: '{second} avec {first}',
   // An idea for each chart. They name other trackers by their names, so that these can be made bold.
   pop_compare_1: 'Vos médicaments aident-ils ? Comparez-les avec « Symptômes » ou « Humeur ».',
   pop_compare_2:

@@ -48,7 +48,6 @@ export default {
   // Comparing two charts
   modal_comparison_label: 'Vergleich',
   compare_with: 'Vergleichen mit',
-  compare_pair: '{second} mit {first}',
   // An idea for each chart. They name other trackers by their names, so that these can be made bold.
   pop_compare_1: 'Helfen deine Medikamente? Vergleiche sie mit „Symptome“ oder „Stimmung“.',
   pop_compare_2: 'Geht es dir besser, wenn du jede Dosis nimmst? Vergleiche es mit „Symptome“ oder „Schlaf“.',

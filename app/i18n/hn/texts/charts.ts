@@ -48,7 +48,6 @@ export default {
   // Comparing two charts
   modal_comparison_label: 'तुलना',
   compare_with: 'किससे तुलना करें',
-  compare_pair: '{first} के साथ {second}',
   // An idea for each chart. They name other trackers by their names, so that these can be made bold.
   pop_compare_1: 'क्या दवाओं से फ़ायदा हो रहा है? “लक्षण” या “मूड” से तुलना करें।',
   pop_compare_2: 'क्या हर खुराक लेने से हाल बेहतर रहता है? “लक्षण” या “नींद” से तुलना करें।',

@@ -48,7 +48,6 @@ export default {
   // Comparing two charts
   modal_comparison_label: 'Bandingkan',
   compare_with: 'Bandingkan dengan',
-  compare_pair: '{second} dengan {first}',
   // An idea for each chart. They name other trackers by their names, so that these can be made bold.
   pop_compare_1: 'Apakah obatmu membantu? Bandingkan dengan gejala atau suasana hati.',
   pop_compare_2:

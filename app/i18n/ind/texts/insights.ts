@@ -178,6 +178,8 @@ export default {
   // What goes together. Each sentence names one thing, and the days on which it is so.
   together_higher: '{name}: lebih tinggi pada hari {days}.',
   together_lower: '{name}: lebih rendah pada hari {days}.',
+  together_stronger: '{name}: lebih kuat pada hari {days}.',
+  together_milder: '{name}: lebih ringan pada hari {days}.',
   together_more: '{name}: lebih banyak pada hari {days}.',
   together_less: '{name}: lebih sedikit pada hari {days}.',
   together_often: '{name}: lebih sering pada hari {days}.',
@@ -188,9 +190,10 @@ export default {
   together_days_more: 'dengan lebih banyak “{name}”',
   together_days_often: 'dengan lebih banyak catatan “{name}”',
   together_days_later: 'saat “{name}” lebih larut',
+  together_days_with: 'dengan “{name}”',
   together_in_step: 'searah',
   together_opposite: 'berlawanan',
-  together_on_days: '{step}, pada {count} hari',
+  together_on_days: '{step}, ada catatan pada {count} dari {total} hari',
   until_day: 'sampai {day}',
   together_before: 'Sebelumnya',
   together_no_proof:

@@ -48,7 +48,6 @@ export default {
   // Comparing two charts
   modal_comparison_label: 'Confronto',
   compare_with: 'Confronta con',
-  compare_pair: '{second} con {first}',
   // An idea for each chart. They name other trackers by their names, so that these can be made bold.
   pop_compare_1: 'I tuoi farmaci aiutano? Confrontali con “Sintomi” o “Umore”.',
   pop_compare_2: 'Stai meglio quando prendi ogni dose? Confronta con “Sintomi” o “Sonno”.',

@@ -177,6 +177,8 @@ export default {
   // What goes together. Each sentence names one thing, and the days on which it is so.
   together_higher: '{name}: valori più alti nei giorni {days}.',
   together_lower: '{name}: valori più bassi nei giorni {days}.',
+  together_stronger: '{name}: con più intensità nei giorni {days}.',
+  together_milder: '{name}: con meno intensità nei giorni {days}.',
   together_more: '{name}: di più nei giorni {days}.',
   together_less: '{name}: di meno nei giorni {days}.',
   together_often: '{name}: più spesso nei giorni {days}.',
@@ -187,9 +189,10 @@ export default {
   together_days_more: 'con più “{name}”',
   together_days_often: 'con più annotazioni di “{name}”',
   together_days_later: 'con orari più tardi di “{name}”',
+  together_days_with: 'con “{name}”',
   together_in_step: 'insieme',
   together_opposite: 'all’opposto',
-  together_on_days: '{step}, in {count} giorni',
+  together_on_days: '{step}, con dati per {count} giorni su {total}',
   until_day: 'fino al giorno {day}',
   together_before: 'Prima',
   together_no_proof:

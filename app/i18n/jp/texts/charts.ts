@@ -48,7 +48,6 @@ export default {
   // Comparing two charts
   modal_comparison_label: '比較',
   compare_with: '比べるもの',
-  compare_pair: '{second}と{first}',
   // An idea for each chart. They name other trackers by their names, so that these can be made bold.
   pop_compare_1: '薬は効いていますか？「症状」や「気分」と比べてみましょう。',
   pop_compare_2: 'きちんと飲むと調子がよいですか？「症状」や「睡眠」と比べてみましょう。',

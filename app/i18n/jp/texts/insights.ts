@@ -171,6 +171,8 @@ export default {
   // What goes together. Each sentence names one thing, and the days on which it is so.
   together_higher: '{days}日は、「{name}」の値が高めです。',
   together_lower: '{days}日は、「{name}」の値が低めです。',
+  together_stronger: '{days}日は、「{name}」が強めです。',
+  together_milder: '{days}日は、「{name}」が軽めです。',
   together_more: '{days}日は、「{name}」が多めです。',
   together_less: '{days}日は、「{name}」が少なめです。',
   together_often: '{days}日は、「{name}」の回数が多めです。',
@@ -181,9 +183,10 @@ export default {
   together_days_more: '「{name}」が多い',
   together_days_often: '「{name}」の記録が多い',
   together_days_later: '「{name}」の時刻が遅い',
+  together_days_with: '「{name}」を記録した',
   together_in_step: '同じ動き',
   together_opposite: '逆の動き',
-  together_on_days: '{step}、{count}日間',
+  together_on_days: '{step}、{total}日中{count}日の記録',
   until_day: '{day}まで',
   together_before: '以前',
   together_no_proof:

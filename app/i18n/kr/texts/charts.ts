@@ -48,7 +48,6 @@ export default {
   // Comparing two charts
   modal_comparison_label: '비교',
   compare_with: '비교할 차트',
-  compare_pair: '{second} · {first}',
   // An idea for each chart. They name other trackers by their names, so that these can be made bold.
   pop_compare_1: '약이 효과가 있나요? 증상이나 기분과 비교해 보세요.',
   pop_compare_2: '약을 빠짐없이 먹으면 더 나은가요? 증상이나 수면과 비교해 보세요.',

@@ -171,6 +171,8 @@ export default {
   // What goes together. Each sentence names one thing, and the days on which it is so.
   together_higher: '{days} 날에는 {name} 값이 더 높아요.',
   together_lower: '{days} 날에는 {name} 값이 더 낮아요.',
+  together_stronger: '{days} 날에는 {name} 증상이 더 심해요.',
+  together_milder: '{days} 날에는 {name} 증상이 더 약해요.',
   together_more: '{days} 날에는 {name} 양이 더 많아요.',
   together_less: '{days} 날에는 {name} 양이 더 적어요.',
   together_often: '{days} 날에는 {name} 기록이 더 많아요.',
@@ -181,9 +183,10 @@ export default {
   together_days_more: '{name} 양이 더 많은',
   together_days_often: '{name} 기록이 더 많은',
   together_days_later: '{name} 시각이 더 늦은',
+  together_days_with: '{name} 기록이 있는',
   together_in_step: '같은 방향',
   together_opposite: '반대 방향',
-  together_on_days: '{step}, {count}일',
+  together_on_days: '{step}, {total}일 중 {count}일 기록',
   until_day: '{day}까지',
   together_before: '이전',
   together_no_proof:

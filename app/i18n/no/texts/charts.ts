@@ -48,7 +48,6 @@ export default {
   // Comparing two charts
   modal_comparison_label: 'Sammenlign',
   compare_with: 'Sammenlign med',
-  compare_pair: '{second} med {first}',
   // An idea for each chart. They name other trackers by their names, so that these can be made bold.
   pop_compare_1: 'Hjelper medisinene? Sammenlign dem med «Symptomer» eller «Humør».',
   pop_compare_2: 'Har du det bedre når du tar hver dose? Sammenlign med «Symptomer» eller «Søvn».',

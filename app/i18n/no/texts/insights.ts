@@ -173,6 +173,8 @@ export default {
   // What goes together. Each sentence names one thing, and the days on which it is so.
   together_higher: '{name}: høyere på dager {days}.',
   together_lower: '{name}: lavere på dager {days}.',
+  together_stronger: '{name}: sterkere på dager {days}.',
+  together_milder: '{name}: mildere på dager {days}.',
   together_more: '{name}: mer på dager {days}.',
   together_less: '{name}: mindre på dager {days}.',
   together_often: '{name}: oftere på dager {days}.',
@@ -183,9 +185,10 @@ export default {
   together_days_more: 'med mer «{name}»',
   together_days_often: 'med flere oppføringer av «{name}»',
   together_days_later: 'med senere tider for «{name}»',
+  together_days_with: 'med «{name}»',
   together_in_step: 'i takt',
   together_opposite: 'motsatt',
-  together_on_days: '{step}, på {count} dager',
+  together_on_days: '{step}, med data for {count} av {total} dager',
   until_day: 'til og med {day}',
   together_before: 'Før',
   together_no_proof:

@@ -48,7 +48,6 @@ export default {
   // Comparing two charts
   modal_comparison_label: 'Comparar',
   compare_with: 'Comparar com',
-  compare_pair: '{second} com {first}',
   // An idea for each chart. They name other trackers by their names, so that these can be made bold.
   pop_compare_1: 'Seus medicamentos ajudam? Compare com “Sintomas” ou “Humor”.',
   pop_compare_2: 'Você se sente melhor quando toma todas as doses? Compare com “Sintomas” ou “Sono”.',

@@ -178,6 +178,8 @@ export default {
   // What goes together. Each sentence names one thing, and the days on which it is so.
   together_higher: '{name}: valores mais altos nos dias {days}.',
   together_lower: '{name}: valores mais baixos nos dias {days}.',
+  together_stronger: '{name}: com mais intensidade nos dias {days}.',
+  together_milder: '{name}: com menos intensidade nos dias {days}.',
   together_more: '{name}: mais nos dias {days}.',
   together_less: '{name}: menos nos dias {days}.',
   together_often: '{name}: mais vezes nos dias {days}.',
@@ -188,9 +190,10 @@ export default {
   together_days_more: 'com mais “{name}”',
   together_days_often: 'com mais registros de “{name}”',
   together_days_later: 'com “{name}” mais tarde',
+  together_days_with: 'com “{name}”',
   together_in_step: 'juntos',
   together_opposite: 'ao contrário',
-  together_on_days: '{step}, em {count} dias',
+  together_on_days: '{step}, com dados de {count} de {total} dias',
   until_day: 'até {day}',
   together_before: 'Antes',
   together_no_proof:

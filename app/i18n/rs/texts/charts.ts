@@ -48,7 +48,6 @@ export default {
   // Comparing two charts
   modal_comparison_label: 'Сравнение',
   compare_with: 'Сравнить с чем',
-  compare_pair: '{second} и {first}',
   // An idea for each chart. They name other trackers by their names, so that these can be made bold.
   pop_compare_1: 'Помогают ли лекарства? Сравните с графиком «Симптомы» или «Настроение».',
   pop_compare_2: 'Лучше ли вам, когда принята каждая доза? Сравните с графиком «Симптомы» или «Сон».',

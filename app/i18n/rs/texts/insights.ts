@@ -176,6 +176,8 @@ export default {
   // What goes together. Each sentence names one thing, and the days on which it is so.
   together_higher: '{name}: выше в дни, когда {days}.',
   together_lower: '{name}: ниже в дни, когда {days}.',
+  together_stronger: '{name}: сильнее в дни, когда {days}.',
+  together_milder: '{name}: слабее в дни, когда {days}.',
   together_more: '{name}: больше в дни, когда {days}.',
   together_less: '{name}: меньше в дни, когда {days}.',
   together_often: '{name}: чаще в дни, когда {days}.',
@@ -186,9 +188,10 @@ export default {
   together_days_more: 'больше «{name}»',
   together_days_often: 'больше записей «{name}»',
   together_days_later: 'позже «{name}»',
+  together_days_with: 'есть отметка «{name}»',
   together_in_step: 'вместе',
   together_opposite: 'наоборот',
-  together_on_days: '{step}, дней: {count}',
+  together_on_days: '{step}, дней с записями: {count} из {total}',
   until_day: 'по {day}',
   together_before: 'Раньше',
   together_no_proof:

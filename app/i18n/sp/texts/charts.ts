@@ -48,7 +48,6 @@ export default {
   // Comparing two charts
   modal_comparison_label: 'Comparación',
   compare_with: 'Comparar con',
-  compare_pair: '{second} con {first}',
   // An idea for each chart. They name other trackers by their names, so that these can be made bold.
   pop_compare_1: '¿Te ayudan tus medicamentos? Compáralos con “Síntomas” o “Ánimo”.',
   pop_compare_2: '¿Te sientes mejor cuando tomas todas las dosis? Compáralo con “Síntomas” o “Sueño”.',

@@ -176,6 +176,8 @@ export default {
   // What goes together. Each sentence names one thing, and the days on which it is so.
   together_higher: '{name}: valores más altos en días {days}.',
   together_lower: '{name}: valores más bajos en días {days}.',
+  together_stronger: '{name}: con más intensidad en días {days}.',
+  together_milder: '{name}: con menos intensidad en días {days}.',
   together_more: '{name}: más en días {days}.',
   together_less: '{name}: menos en días {days}.',
   together_often: '{name}: más a menudo en días {days}.',
@@ -186,9 +188,10 @@ export default {
   together_days_more: 'con más “{name}”',
   together_days_often: 'con más anotaciones de “{name}”',
   together_days_later: 'con horas más tardías de “{name}”',
+  together_days_with: 'con “{name}”',
   together_in_step: 'a la vez',
   together_opposite: 'al revés',
-  together_on_days: '{step}, en {count} días',
+  together_on_days: '{step}, con datos de {count} de {total} días',
   until_day: 'hasta el {day}',
   together_before: 'Antes',
   together_no_proof:

@@ -49,10 +49,9 @@ export const CorrelatedPairs = observer(({ charts }: { charts: ComparedCharts })
   );
 });
 
-/** Returns "Spicy food with Bloating 77 %". */
+/** Returns "Spicy food + Bloating 77%". */
 function pairLabel({ first, second, strength }: ComparedPair): string {
-  const names = fill(translations.compare_pair, { first: first.name, second: second.name });
-  return `${names} ${strength < 0 ? '−' : ''}${strengthText(strength)}`;
+  return `${first.name} + ${second.name} ${strength < 0 ? '−' : ''}${strengthText(strength)}`;
 }
 
 const SelectedPair = observer(({ charts, pair }: { charts: ComparedCharts; pair: ComparedPair }) => {
@@ -63,7 +62,10 @@ const SelectedPair = observer(({ charts, pair }: { charts: ComparedCharts; pair:
   }));
   return (
     <>
-      <KeyFigure figure={strengthText(pair.strength)} words={directionOnDaysText(pair)} />
+      <KeyFigure
+        figure={strengthText(pair.strength)}
+        words={directionOnDaysText(pair, rangeLength(charts.range))}
+      />
       <AppText type="section">{describeCorrelation(about, other, pair.strength)}</AppText>
       <View style={styles.foot}>
         <AppText type="note">{addNightHint(translations.together_no_proof, charts.kinds)}</AppText>

@@ -89,10 +89,7 @@ test('deletes shared copies at the sign-out, and exports with the account', asyn
   await openSettings(phone);
   await press(phone, 'Log out');
   await phone.getByText('Welcome back').waitFor();
-  assert.match(
-    (await listStoredFiles(phone)).join(),
-    /^journal-file:\/\/documents\/export-\d+-\d+-\d+\.csv$/,
-  );
+  assert.match((await listStoredFiles(phone)).join(), /^journal-file:\/\/documents\/export-[\d-]+\.csv$/);
 
   await signInAgain(phone, 'demo@example.com', 'demo-demo');
   await openMore(phone);

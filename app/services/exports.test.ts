@@ -25,9 +25,10 @@ jest.mock('@/platform/files', () => {
 
 test('lists only the user’s own exports, newest first, and shares one copy at a time', async () => {
   const leo = 7;
+  const range = { from: '2026-12-01', to: '2026-12-20' };
   const make = (time: string, text: string, entries: number, plan?: number) => {
     jest.useFakeTimers({ now: new Date(`2026-12-20T${time}`) });
-    return storeExport(text, entries, plan);
+    return storeExport(text, entries, range, plan);
   };
   await make('09:00', 'morning', 12, leo);
   await make('17:30', 'evening', 3);
@@ -36,9 +37,9 @@ test('lists only the user’s own exports, newest first, and shares one copy at 
   expect((await listExports()).map(({ entries }) => entries)).toEqual([1]);
   mockPerson = 4;
   const exports = await listExports();
-  expect(exports.map(({ madeAt, entries, plan }) => [madeAt.getHours(), entries, plan])).toEqual([
-    [17, 3, undefined],
-    [9, 12, leo],
+  expect(exports).toEqual([
+    expect.objectContaining({ madeAt: new Date('2026-12-20T17:30'), entries: 3, range, plan: undefined }),
+    expect.objectContaining({ madeAt: new Date('2026-12-20T09:00'), entries: 12, range, plan: leo }),
   ]);
 
   for (const one of exports) expect(await shareExport(one, '')).toBe('shared');

@@ -1,3 +1,4 @@
+import type { DateRange } from '@/domain/basics/dateRange';
 import type { Id } from '@/domain/records/records';
 import { files } from '@/platform/files';
 import { sharing } from '@/platform/sharing';
@@ -11,6 +12,8 @@ export interface StoredExport {
   madeAt: Date;
   /** The number of entries. */
   entries: number;
+  /** The days that were exported. Earlier versions didn’t store them. */
+  range?: DateRange;
   /** The plan, if the export contains only one. */
   plan?: Id;
 }
@@ -29,8 +32,14 @@ async function getExportPrefix(): Promise<string> {
 export const deleteExports = async (): Promise<void> => removeFiles('documents', await getExportPrefix());
 
 /** Stores an export, a CSV text. The file's name has the facts for the list of exports. */
-export async function storeExport(text: string, entryCount: number, planId?: Id): Promise<void> {
-  const facts = [Date.now(), entryCount, planId].filter((part) => part !== undefined);
+export async function storeExport(
+  text: string,
+  entryCount: number,
+  { from, to }: DateRange,
+  planId?: Id,
+): Promise<void> {
+  const days = [from, to].map((day) => day.replaceAll('-', ''));
+  const facts = [Date.now(), entryCount, ...days, planId].filter((part) => part !== undefined);
   await files.write(`${await getExportPrefix()}${facts.join('-')}.csv`, text);
 }
 
@@ -40,8 +49,16 @@ export async function listExports(): Promise<StoredExport[]> {
   const exportFiles = (await files.list('documents')).filter(({ name }) => name.startsWith(prefix));
   return exportFiles
     .map(({ uri, name }) => {
-      const [time, entries = 0, plan] = name.slice(prefix.length).match(/\d+/g)!.map(Number);
-      return { uri, madeAt: new Date(time), entries, plan };
+      const [time, entries, ...others] = name.slice(prefix.length).match(/\d+/g)!;
+      const [from, to, plan] = others.length > 1 ? others : ['', '', ...others];
+      const toDay = (digits: string) => digits.replace(/(....)(..)(..)/, '$1-$2-$3');
+      return {
+        uri,
+        madeAt: new Date(Number(time)),
+        entries: Number(entries),
+        range: to ? { from: toDay(from), to: toDay(to) } : undefined,
+        plan: plan ? Number(plan) : undefined,
+      };
     })
     .sort((a, b) => Number(b.madeAt) - Number(a.madeAt));
 }

@@ -16,7 +16,7 @@ import { showToast } from '@/components/sheets/Toast';
 import { sameId } from '@/domain/basics/same';
 import { planName } from '@/domain/plans/planList';
 import { clockText } from '@/i18n/clock';
-import { capitalize, dateText, weekdayDateText } from '@/i18n/dates';
+import { capitalize, dateText, rangeWithoutNearYear, weekdayDateText } from '@/i18n/dates';
 import { numberText } from '@/i18n/numbers';
 import { plural } from '@/i18n/plural';
 import { dayAndTimeText } from '@/i18n/punctuation';
@@ -95,13 +95,17 @@ function exportPlanName({ plan }: StoredExport): string | undefined {
 }
 
 function NewestExportCard({ file, onShare }: { file: StoredExport; onShare: (file: StoredExport) => void }) {
-  const { madeAt, entries } = file;
+  const { madeAt, entries, range } = file;
   return (
     <Card padded>
       <KeyFigure
         figure={numberText(entries)}
         words={plural('export_ready', entries)}
-        more={[exportPlanName(file), dayAndTimeText(exportDayText(madeAt), clockText(madeAt))]
+        more={[
+          range && rangeWithoutNearYear(range.from, range.to),
+          exportPlanName(file),
+          dayAndTimeText(exportDayText(madeAt), clockText(madeAt)),
+        ]
           .filter(Boolean)
           .join(' · ')}
       />
@@ -126,7 +130,12 @@ function EarlierExports({
             key={file.uri}
             icon="note"
             name={exportDayText(file.madeAt)}
-            state={[clockText(file.madeAt), exportPlanName(file), plural('export_entries', file.entries)]
+            state={[
+              clockText(file.madeAt),
+              file.range && rangeWithoutNearYear(file.range.from, file.range.to),
+              exportPlanName(file),
+              plural('export_entries', file.entries),
+            ]
               .filter(Boolean)
               .join(' · ')}
             control={<Icon name="share" size={20} color="link" />}

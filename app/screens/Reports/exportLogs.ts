@@ -24,7 +24,7 @@ export async function exportLogs(history: LogHistory): Promise<boolean> {
     // Right after the app has started, the logs of earlier days are still being read.
     await when(() => !scope.isLoading);
     const text = createCsv(history.filtered, { title, range: scope.range, filters: history.filterNames });
-    await storeExport(text, countEntries(history.filtered), scope.plan?.key);
+    await storeExport(text, countEntries(history.filtered), scope.range, scope.plan?.key);
     // Remind the user of the export until they share it.
     await GlobalStore.scheduleBackupNotification();
     return true;

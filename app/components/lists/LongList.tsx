@@ -46,6 +46,8 @@ export function LongList<Line>(props: LongListProps<Line>) {
   }, []);
   useImperativeHandle(ref, () => ({
     toTop: () => list.current?.scrollToOffset({ offset: 0, animated: false }),
+    // Not FlashList’s own `scrollToEnd`: it may take several frames, and would undo a `reveal` that follows.
+    toEnd: () => list.current?.getNativeScrollRef()?.scrollToEnd({ animated: false }),
     reveal(place) {
       const { current } = list;
       const line = current?.getLayout(place);

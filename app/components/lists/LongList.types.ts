@@ -2,6 +2,7 @@ import type { ScrollViewProps, ViewStyle } from 'react-native';
 
 export interface LongListHandle {
   toTop(): void;
+  toEnd(): void;
   /** Scrolls a row into view, no further than needed. */
   reveal(place: number): void;
 }

@@ -56,6 +56,7 @@ export function LongList<Line>(props: LongListProps<Line>) {
       offset.current = 0;
       scrollTo(0);
     },
+    toEnd: () => list.current?.scrollToEnd({ animated: false }),
     reveal,
   }));
   useEffect(() => {

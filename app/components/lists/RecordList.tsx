@@ -21,6 +21,7 @@ export interface RecordGroup<Item> {
 
 export interface RecordListHandle {
   toTop(): void;
+  toEnd(): void;
   /** Scrolls the row with this key (`keyOf`) into view, no further than needed. */
   reveal(key: string | number): void;
 }
@@ -114,6 +115,7 @@ export function RecordList<Item>(props: RecordListProps<Item>) {
   const list = useRef<LongListHandle>(null);
   useImperativeHandle(ref, () => ({
     toTop: () => list.current?.toTop(),
+    toEnd: () => list.current?.toEnd(),
     reveal(key) {
       // Headings are lines, too.
       const place = lines.findIndex((line) => line.kind === 'row' && keyOf(line.item) === key);

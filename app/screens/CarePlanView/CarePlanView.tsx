@@ -70,8 +70,8 @@ interface OwnPlanProps {
 }
 
 class OwnPlan extends Component<OwnPlanProps> {
-  page = new PlanPage(this.props.params, this.props.navigation);
   list = createRef<RecordListHandle>();
+  page = new PlanPage(this.props.params, this.props.navigation, this.list);
   cleanups: (() => void)[] = [];
 
   componentDidMount() {

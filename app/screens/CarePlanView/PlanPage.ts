@@ -1,4 +1,5 @@
 import { makeAutoObservable, reaction, runInAction } from 'mobx';
+import type { RecordListHandle } from '@/components/lists/RecordList';
 import { hasScreen } from '@/components/pages/hasScreen';
 import { resetTo, type Navigation } from '@/components/pages/navigation';
 import { itemRoute, newItemRoute } from '@/components/planItem/itemScreens';
@@ -86,13 +87,14 @@ export class PlanPage {
   constructor(
     private readonly params: PlanPageParams,
     private readonly navigation: PlanNavigation,
+    private readonly list: React.RefObject<Pick<RecordListHandle, 'toEnd' | 'reveal'> | null>,
   ) {
     this.isAdding = Boolean(params.showModal || params.isFromStore);
     this.showsLessons = Boolean(params.isLesson);
     this.hasCelebrated = !params.isFromStore;
-    makeAutoObservable<this, 'params' | 'navigation' | 'hasCelebrated'>(
+    makeAutoObservable<this, 'params' | 'navigation' | 'list' | 'hasCelebrated'>(
       this,
-      { params: false, navigation: false, hasCelebrated: false },
+      { params: false, navigation: false, list: false, hasCelebrated: false },
       { autoBind: true, deep: false },
     );
   }
@@ -184,7 +186,11 @@ export class PlanPage {
   /** Closes the sheet, and opens the page to add an item of the chosen kind. */
   addFromSheet(tracker: Tracker) {
     this.isAdding = false;
-    this.runAfterSheet(() => this.openNewItem(tracker));
+    this.runAfterSheet(() => {
+      // The sheet's button is at the end of the list. A new item moves it below the toast.
+      this.runOnReturn(() => setTimeout(() => this.list.current?.toEnd(), 200));
+      this.openNewItem(tracker);
+    });
   }
 
   /** Opens the page to add an item of this kind. */
@@ -192,16 +198,34 @@ export class PlanPage {
     if (!this.plan) return;
     const { name, params } = newItemRoute(kind, this.plan);
     this.navigation.navigate(name, params);
+    this.showNewItemOnReturn(kind);
     if (!this.hasCelebrated) this.celebrateOnReturn();
+  }
+
+  /** Runs the action once, when the user comes back to this page. */
+  private runOnReturn(action: () => void) {
+    const stop = this.navigation.addListener('focus', () => {
+      stop();
+      action();
+    });
+  }
+
+  /** Scrolls to the item that the user adds on the page that has just opened. */
+  private showNewItemOnReturn(kind: TrackerKind) {
+    const getKeys = () => this.itemsOf(kind).map((item) => keyOfItem({ kind, item }));
+    const keysBefore = getKeys();
+    const showNewItem = () => {
+      const newKey = getKeys().find((key) => !keysBefore.includes(key));
+      if (newKey) this.list.current?.reveal(newKey);
+    };
+    // Waits until the list has rendered the item.
+    this.runOnReturn(() => setTimeout(showNewItem, 300));
   }
 
   /** Shows confetti once, when the user comes back from the page that adds the first item. */
   private celebrateOnReturn() {
     this.hasCelebrated = true;
-    const stop = this.navigation.addListener('focus', () => {
-      stop();
-      GlobalStore.setLoadConfetti(true);
-    });
+    this.runOnReturn(() => GlobalStore.setLoadConfetti(true));
   }
 
   /** Opens or closes the sheet that asks which kind of item to add. */

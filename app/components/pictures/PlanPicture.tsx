@@ -4,9 +4,11 @@ import type { StyleProp } from 'react-native';
 import { planPictureAddress } from '@/domain/basics/webAddress';
 import { useTheme } from '../look/theme';
 
-/** The picture of a care plan in the plan store. Shows the default picture if loading fails. */
+/**
+ * The picture of a care plan in the plan store, dimmed in the dark look. Shows the default picture if loading fails.
+ */
 export function PlanPicture({ picture, style }: { picture?: string; style: StyleProp<ImageStyle> }) {
-  const { colors } = useTheme();
+  const { colors, dark } = useTheme();
   const address = planPictureAddress(picture);
   const [broken, setBroken] = useState('');
   return (
@@ -18,7 +20,7 @@ export function PlanPicture({ picture, style }: { picture?: string; style: Style
       contentFit="cover"
       transition={150}
       onError={() => setBroken(address)}
-      style={[{ backgroundColor: colors.tint }, style]}
+      style={[{ backgroundColor: colors.tint }, dark && { opacity: 0.7 }, style]}
     />
   );
 }

@@ -16,7 +16,10 @@ async function startServiceWorker(languages: readonly string[]): Promise<void> {
 }
 
 /**
- * Asks the browser not to delete the app's storage when space runs low. It may hold entries that aren't sent
- * yet.
+ * Asks the browser not to delete the app's storage when space runs low. Firefox asks the user, at each start until
+ * they allow it: there, this only does something while changes are unsent.
  */
-export const persistStorage = (): void => void navigator.storage?.persist?.().catch(() => undefined);
+export function persistStorage(hasUnsentChanges = false): void {
+  if (hasUnsentChanges || !navigator.userAgent.includes('Firefox'))
+    void navigator.storage?.persist?.().catch(() => undefined);
+}

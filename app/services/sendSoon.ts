@@ -1,3 +1,4 @@
+import { persistStorage } from '@/platform/offlineApp';
 import { journal, sync } from './data';
 
 /** Debounce between a write and its sending, in milliseconds. */
@@ -46,6 +47,7 @@ export async function sendDueNow(): Promise<void> {
 async function sendAndRetry(): Promise<void> {
   timer = null;
   const outcome = await sync.sendAndRefresh('due');
+  if (outcome !== 'done' && journal.queue.length > 0) persistStorage(true);
   // No timer while offline: the connectivity monitor calls `sendSoon` when the network is back.
   if (outcome === 'offline') return;
   // A finished run may leave failed writes in the queue.

@@ -271,7 +271,11 @@ const TypeaheadRow = memo(function TypeaheadRow(props: TypeaheadRowProps) {
     ? fill(translations.add_named, { name: props.name ?? row.text })
     : itemLabel(row, source);
   const measure = isNew || amount ? '' : measureOf(row, name, source);
-  const beside = measure !== '' && <AppText type="note">{measure}</AppText>;
+  const beside = measure !== '' && (
+    <AppText key={measure} type="note">
+      {measure}
+    </AppText>
+  );
   const found = !isNew && findMatchingOtherName(row, text);
   const other = isNew ? undefined : (row.note ?? (found && !sameName(found, name) && found));
   return (
@@ -293,7 +297,8 @@ const TypeaheadRow = memo(function TypeaheadRow(props: TypeaheadRowProps) {
       ) : (
         <TypeaheadPicture item={row} source={source} />
       )}
-      <View style={styles.fills}>
+      {/* The list reuses rows. If Firefox translates the page, it may write the former name into a reused text. */}
+      <View key={name} style={styles.fills}>
         <AppText
           type="row"
           color={isNew ? 'link' : undefined}

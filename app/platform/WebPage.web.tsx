@@ -21,11 +21,15 @@ function isSameOrigin(frame: HTMLIFrameElement | null): boolean {
   }
 }
 
+const interceptedPages = new WeakSet<Document>();
+
 /**
  * Passes clicks on links to `onLink` instead of following them. The click may hit a picture or a bold word
- * inside the link.
+ * inside the link. Does nothing if it was called for this page before.
  */
 function interceptLinks(page: Document, onLink: (address: string) => void): void {
+  if (interceptedPages.has(page)) return;
+  interceptedPages.add(page);
   page.addEventListener(
     'click',
     (event) => {
@@ -55,15 +59,18 @@ export function WebPage(props: WebPageProps) {
     goForward: () => frame.current?.contentWindow?.history.forward(),
   }));
   useEffect(() => onLoading(true), [address, onLoading]);
-  // Firefox fires neither `load` nor `error` for a page without a connection. It shows an error page of its own, whose
-  // document can't be read.
   useEffect(() => {
     const timer = setInterval(() => {
-      if (pageCount.current > 0) clearInterval(timer);
-      else if (frame.current && !frame.current.contentDocument) onFailure();
-    }, 500);
+      if (pageCount.current > 0) return clearInterval(timer);
+      const page = frame.current?.contentDocument;
+      // The user may press a link before the page's fonts have loaded. It would open the app anew, inside the frame.
+      if (page && onLink) interceptLinks(page, onLink);
+      // Firefox fires neither `load` nor `error` for a page without a connection. It shows an error page of its own,
+      // whose document can't be read.
+      if (page === null) onFailure();
+    }, 100);
     return () => clearInterval(timer);
-  }, [address, onFailure]);
+  }, [address, onFailure, onLink]);
   const onLoad = () => {
     // After the first page, the user may have followed a link to another site.
     if (pageCount.current === 0 && !isSameOrigin(frame.current)) return onFailure();

@@ -121,7 +121,7 @@ async function runAllJourneys() {
   if (failures.length > 0 && failures.length <= 3) {
     const files = failures.map(({ file }) => file);
     say(`Once more, by themselves: ${files.join(', ')} (${elapsedTime()})`);
-    say(failures.flatMap(({ output }) => output.match(/^not ok[^]{0,1500}/gm) ?? [output]).join('\n…\n'));
+    say(failures.flatMap(({ output }) => output.match(/^not ok[^]{0,3000}/gm) ?? [output]).join('\n…\n'));
     failures = await runJourneys(files, 1, env);
   }
   const finalResults = [...results.filter(hasPassed), ...failures];

@@ -1,6 +1,7 @@
 // Prepares a signed-in phone without using the sign-in form: runs the app's own sign-in code in the test,
 // and writes the result into the browser.
 import type { BrowserContext, Page } from 'playwright-core';
+import { apiEndpoints } from '@/config/apiEndpoints';
 import { buildConstants } from '@/config/buildConstants';
 import { createMemoryStorage } from '@/platform/memoryStorage';
 import type { HttpClient } from '@/services/httpClient';
@@ -34,6 +35,9 @@ interface StoredSignIn {
   secrets: [string, string][];
 }
 
+/** The setting that the user has read the explanation of the check-in. */
+export const introductionRead = { info_pop_journal: false };
+
 /** Signs in and fetches the journal as the sign-in form does. Returns what the app would store. */
 async function createSignIn(
   client: HttpClient,
@@ -58,6 +62,11 @@ async function createSignIn(
   await journal.loadRecent();
   const { outcome } = await session.signIn({ email, password });
   if (outcome !== 'signedIn' || !(await sync.fetchAll())) throw new Error(`Signing in: ${outcome}`);
+  // The explanation would open while a test taps something, and the tap would be lost.
+  if (Number(journal.get(apiEndpoints.GET_USER_SETTINGS)?.[0].info_pop_journal)) {
+    await client.post('api/user/settings', introductionRead);
+    await sync.fetchAll();
+  }
   // `store/account` writes these after a sign-in.
   await journal.store({
     caregiverCount: '1',

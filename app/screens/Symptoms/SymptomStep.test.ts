@@ -74,6 +74,15 @@ test('uses the time of rating, unless the user has chosen another one', () => {
   ]);
 });
 
+test('keeps the end of the time for the next entries when a ticked symptom is rated', () => {
+  const step = new SymptomStep();
+  const [symptom_start, symptom_end] = ['2026-05-01 20:00:00', '2026-05-02 07:00:00'];
+  step.setTimeOfNewEntries({ start: symptom_start, end: symptom_end });
+  step.toggleTick(findLine(step, 'Nausea'));
+  for (const scale of [8, 9]) step.rate(findLine(step, 'Nausea'), scale);
+  expect(step.entries).toMatchObject([{ symptom_start, symptom_end, scale: 9 }]);
+});
+
 test('ticks, rates and marks symptoms, in the order of the plan', () => {
   const step = new SymptomStep();
   expect(step.lines.map(({ name }) => name)).toEqual(['Headache', 'Fatigue', 'Nausea']);

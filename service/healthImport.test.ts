@@ -912,6 +912,23 @@ test.each<[name: string, before: Sleep[], typed: Sleep, corrected: boolean, told
   for (const phone of phones) expect(readSleeps(phone)).toEqual(describeSleeps(left));
 });
 
+test('keeps all that the user has entered about a night when the watch extends it', async () => {
+  const { phones, planId } = await createPhonesWithPlan(1);
+  const [phone] = phones;
+  let sleeps = [night];
+  const health = createImport(phone, planId, () => toSleepReadings(sleeps), ['sleep']);
+  await health.start();
+  const findNight = () => phone.logs().find(({ sleep_data }) => sleep_data.value > 0)!;
+  const entered = { feeling: 4, notes: 'Hot', newField: 2 };
+  await phone.journal.change('local', (tx) =>
+    updateLog(tx, findNight().log_id, (log) => ({ ...log, sleep_data: { ...log.sleep_data, ...entered } })),
+  );
+  sleeps = [longerNight];
+  await health.start();
+  expect(readSleeps(phone)).toEqual(describeSleeps([longerNight]));
+  expect(findNight().sleep_data).toMatchObject(entered);
+});
+
 const otherTimers: FakeableAPI[] = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'nextTick', 'queueMicrotask']; // prettier-ignore
 
 test.each([

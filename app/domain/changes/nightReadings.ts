@@ -209,11 +209,11 @@ function createNightLog(
 }
 
 /**
- * Replaces a logged night by another reading, and moves its log to the new end of the night. The user's
- * rating, notes and factors stay.
+ * Replaces the times of a logged night by those of another reading, and moves its log to the new end of the
+ * night. What the user has entered stays, such as the rating.
  */
 function updateNight(tx: Transaction, { log_id, sleep_data }: LogEntry, night: SleepRecord): void {
-  const { feeling, notes, sleepFactors } = sleep_data;
-  const next = { ...withSourceValues(night), feeling, sleepFactors, ...(notes && { notes }) };
-  updateLog(tx, log_id, (log) => ({ ...log, sleep_data: next, date_time: night.end_time }));
+  const { value, start_time, end_time, sleep_type } = night;
+  const next = withSourceValues({ ...sleep_data, value, start_time, end_time, sleep_type });
+  updateLog(tx, log_id, (log) => ({ ...log, sleep_data: next, date_time: end_time }));
 }

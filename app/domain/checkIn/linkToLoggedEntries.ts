@@ -1,8 +1,9 @@
 import { dayOf } from '../basics/dates';
-import { sameId } from '../basics/same';
+import { isSame, sameId } from '../basics/same';
 import type { TrackerKind } from '../catalogues/trackers';
 import { logKindOf } from '../logKinds';
 import { stepKinds } from '../logKinds/stepAccess';
+import { findDifferences, type Row } from '../logs/mergeEntryLists';
 import { isReadingId } from '../records/localIds';
 import type { Id, LogEntry } from '../records/records';
 import { entriesOf, type CheckIn, type CheckInEntry, type OpenedLog } from './checkIn';
@@ -13,11 +14,25 @@ import { mergeNotes } from './duplicateDoses';
 
 type Entry = CheckInEntry & { notes?: string | null };
 
-/** Adds the notes and factors of both entries to the merged one. */
-function mergeEntries(logged: Entry, entered: Entry, merged: Entry): Entry {
+/**
+ * Completes a merged entry: adds the notes and factors of both, and the values that only the entered one
+ * has. `linkedFields`, such as an amount and its unit, stay as `merge` has chosen them.
+ */
+function completeMergedEntry(kind: TrackerKind, logged: Entry, entered: Entry, merged: Entry): Entry {
+  const linkedFields = (logKindOf(kind).linkedFields ?? []).flat() as string[];
+  const isOnlyEntered = (field: string) => {
+    const [value, enteredValue] = [merged, entered].map((entry) => (entry as Row)[field]);
+    return !linkedFields.includes(field) && (!value || isSame(value, [])) && (enteredValue ?? '') !== '';
+  };
+  const added = findDifferences(merged, entered).filter(isOnlyEntered);
   const factors = uniqueFactors([...(logged.factors ?? []), ...(entered.factors ?? [])]);
   const { notes } = mergeNotes(logged, entered);
-  return { ...merged, ...(notes && { notes }), ...(factors.length > 0 && { factors }) };
+  return {
+    ...merged,
+    ...Object.fromEntries(added.map((field) => [field, (entered as Row)[field]])),
+    ...(notes && { notes }),
+    ...(factors.length > 0 && { factors }),
+  };
 }
 
 /**
@@ -103,7 +118,7 @@ export function linkToLoggedEntries(
       const { logged, opened } = match;
       const merged = merge!(logged, toCompare)!;
       return {
-        ...mergeEntries(logged, entered, merged),
+        ...completeMergedEntry(kind, logged, entered, merged),
         ofLog: { ...opened, entries: { [kind]: [logged] } },
       };
     });

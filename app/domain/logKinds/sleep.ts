@@ -62,11 +62,12 @@ function isSameNight(known: SleepRecord, entered: SleepRecord): boolean {
  */
 function mergeNights(known: SleepRecord, entered: SleepRecord): SleepRecord | undefined {
   if (!isSameNight(known, entered)) return undefined;
-  const { value, start_time, end_time, sleep_type } = entered;
+  const { value, start_time, end_time, sleep_type, source_total, logged_as } = entered;
+  const times = { value, start_time, end_time, sleep_type };
   const feeling = entered.feeling ?? known.feeling;
-  if (known.value === 0) return { ...entered, feeling };
-  const hasEnteredTimes = value > 0 && entered.logged_as !== formatReading(entered);
-  return { ...known, ...(hasEnteredTimes && { value, start_time, end_time, sleep_type }), feeling };
+  if (known.value === 0) return { ...known, ...times, source_total, logged_as, feeling };
+  const hasEnteredTimes = value > 0 && logged_as !== formatReading(entered);
+  return { ...known, ...(hasEnteredTimes && times), feeling };
 }
 
 export const sleep: LogKind<SleepRecord> = {

@@ -213,7 +213,7 @@ export interface StepRules<Entry> {
   hasOneEntry?: true;
   /**
    * Merges an entered entry with one that was logged meanwhile. Returns undefined if they are different
-   * events. The caller merges notes and factors.
+   * events. The caller merges notes and factors, and adds the values that only the entered one has.
    */
   merge?(known: Entry, entered: Entry): Entry | undefined;
   /** The step's row shows a tick instead of a count. */

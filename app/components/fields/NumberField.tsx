@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
-import type { Interpretation } from '@/domain/catalogues/typedMeasurement';
+import { questionAbout, type Interpretation } from '@/domain/catalogues/typedMeasurement';
 import { numberForInput, parseNumber, removeUnit, type NumberLimits } from '@/i18n/numbers';
-import translations from '@/i18n/translations';
 import { Field, type FieldProps } from './Field';
 import { useMistake } from './mistakes';
 import { OtherReadings } from './OtherReadings';
@@ -91,7 +90,7 @@ export function NumberField(props: NumberFieldProps) {
     const parsed = parseNumber(removeUnit(typedText, unit), limits, isWhole);
     const readings = findReadings?.(parsed.value || typedText) ?? [];
     const isUnclear = parsed.value !== '' && readings.some((reading) => reading.value === parsed.value);
-    const result = isUnclear ? { value: '', problem: translations.dose_which_unit } : parsed;
+    const result = isUnclear ? { value: '', problem: questionAbout(readings) } : parsed;
     return { ...result, readings, isUnclear };
   };
   const [typed, setTyped] = useTypedText(value, unit);

@@ -6,9 +6,10 @@ import type { Measurement } from '@/domain/catalogues/unitConversion';
 import { valueKindOf, type EnteredValue } from '@/domain/reminders/enteredValue';
 import { reminderName } from '@/domain/reminders/reminderTexts';
 import type { PlanOccurrence } from '@/domain/records/dayReminders';
+import type { NumberLimits } from '@/i18n/numbers';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
-import { lastMeasured } from '@/store/lastMeasured';
+import { hasMeasured, lastMeasured } from '@/store/lastMeasured';
 import { ChipRow } from '../buttons/Chip';
 import { Field, type FieldProps } from '../fields/Field';
 import { NumberField } from '../fields/NumberField';
@@ -58,6 +59,7 @@ export function ReminderValueInput(props: ValueProps) {
     const person = {
       country: GlobalStore.country?.country,
       last: lastMeasured(reminder.stack_id, measured)?.value,
+      hasMeasured: (limits: NumberLimits) => hasMeasured(reminder.stack_id, measured, limits),
       isUser: GlobalStore.isOwnPlan(reminder.stack_id),
     };
     /** Enters the reading. If it has another unit, the plan gets that unit, too. */

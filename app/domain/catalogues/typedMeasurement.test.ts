@@ -71,9 +71,16 @@ test.each([
   ['backend_weight', '11', 'kg', briton, '11 st 0 lb = 69.9, 11 kg = 11'],
   ['backend_weight', '71.7', 'lbs', user, '71.7 kg = 158.1, 71.7 lbs = 71.7'],
   ['Waist Circumference', '34', 'cm', user, '34 in = 86.4, 34 cm = 34'],
-  // A large loss of weight, or a typing error
+  // A large loss of weight
   ['backend_weight', '150', 'lbs', { ...user, last: '212.4' }, ''],
-  ['backend_weight', '21', 'lbs', { ...user, last: '212.4' }, ''],
+  // A decimal separator that is missing or in the wrong place
+  ['backend_weight', '8,4', 'kg', { ...user, last: '84.6' }, '84 kg = 84, 8.4 kg = 8.4'],
+  ['backend_weight', '8.46', 'kg', { last: '84.2' }, '84.6 kg = 84.6, 8.46 kg = 8.46'],
+  ['backend_weight', '86', 'kg', { isUser: false, last: '8.4' }, '8.6 kg = 8.6, 86 kg = 86'],
+  // The value before was the wrong one, or a child's
+  ['backend_weight', '84.6', 'kg', { ...user, last: '8.4' }, ''],
+  ['backend_weight', '3.4', 'kg', { ...user, last: '68' }, ''],
+  ['backend_weight', '6.9', 'kg', { ...user, last: '68', hasMeasured: () => true }, ''],
   ['backend_weight', '96', 'lbs', user, ''],
   // A small child
   ['backend_weight', '11.4', 'kg', { country: 'GB' }, ''],
@@ -102,11 +109,14 @@ test.each([
   // A small child
   ['12', 'backend_weight', 'kg', { last: '11' }, '1 to 450', ''],
   ['6.2', 'Blood Glucose', 'mg/dL', user, '20 to 900', ''],
-])('limits a goal of %s for %s in %s, set by %j, to %s, and offers “%s”', (typed, name, unit, person, limits, expected) => {
-  expect(limitsOfGoal({ name, unit }, person)?.join(' to ')).toBe(limits);
-  const goals = findGoalInterpretations(typed, { name, unit }, person);
-  expect(goals.map(({ text, value }) => `${text} = ${value}`).join(', ')).toBe(expected);
-});
+])(
+  'limits a goal of %s for %s in %s, set by %j, to %s, and offers “%s”',
+  (typed, name, unit, person, limits, expected) => {
+    expect(limitsOfGoal({ name, unit }, person)?.join(' to ')).toBe(limits);
+    const goals = findGoalInterpretations(typed, { name, unit }, person);
+    expect(goals.map(({ text, value }) => `${text} = ${value}`).join(', ')).toBe(expected);
+  },
+);
 
 test.each([
   ["height 5'4", "5'4"],

@@ -1,4 +1,5 @@
 import { parseNumber, removeUnit, toLatinDigits, type NumberLimits } from '@/i18n/numbers';
+import translations from '@/i18n/translations';
 import { amountText, type Code } from '../basics/doses';
 import { hasSameMeaning } from './displayName';
 import { convertUnit, unitKey, type Measurement } from './unitConversion';
@@ -57,7 +58,15 @@ export interface Interpretation {
   text: string;
   value: string;
   unit: string;
+  /** True if the typed number lacks its decimal separator, or has it in the wrong place. */
+  isSeparatorMoved?: boolean;
 }
+
+/** Returns the question above the meanings of an unclear number. */
+export const questionAbout = (meanings: readonly Interpretation[]): string =>
+  meanings.some(({ isSeparatorMoved }) => isSeparatorMoved)
+    ? translations.today_asked_measurement
+    : translations.dose_which_unit;
 
 /** Returns the meanings of a number in several units: "2 cups", "2 fl oz". */
 export const createUnitChoices = (value: string, units: readonly string[], form?: Code): Interpretation[] =>
@@ -69,6 +78,8 @@ interface MeasuredPerson {
   country?: string;
   /** The previous value of the measurement. */
   last?: unknown;
+  /** Returns true if one of the previous values is within these limits: a plan may have several people's weights. */
+  hasMeasured?: (limits: NumberLimits) => boolean;
   /** True if the person keeps their own journal, and so isn't a small child. False if the plan is for somebody else. */
   isUser?: boolean;
 }
@@ -81,6 +92,12 @@ const usualValues: Readonly<Record<string, readonly [unit: string, from: number,
   'Hip Circumference': ['cm', 60, 200],
 };
 
+/** Returns the limits around a value: 20% more or less are a share of 0.2. */
+const limitsAround = (value: number, share: number): NumberLimits => [
+  value * (1 - share),
+  value * (1 + share),
+];
+
 /**
  * Returns the ranges in which a body measurement is likely: up to a fifth more or less than the last one, and
  * the usual values of the app's users.
@@ -92,13 +109,36 @@ function findLikelyRanges(measured: Measurement, { last, isUser }: MeasuredPerso
   const [from, below] = limits.map((limit) => convertUnit(limit, { ...measured, unit }, measured.unit ?? ''));
   const lastValue = numberOf(last);
   return [
-    ...(lastValue ? [[lastValue * 0.8, lastValue * 1.2] as const] : []),
+    ...(lastValue ? [limitsAround(lastValue, 0.2)] : []),
     ...(isUser && from && below ? [[from, below] as const] : []),
   ];
 }
 
 const isWithin = (value: string, [from, below]: NumberLimits): boolean =>
   Number(value) >= from && Number(value) < below;
+
+/**
+ * Reads a body measurement ten times larger or smaller if that is nearly the last value: after 84.6 kg, both 846 and 8.46
+ * are 84.6 kg. The limits are narrow because 6.8 kg after 75 kg are a baby's.
+ */
+function moveSeparator(
+  typed: string,
+  measured: Measurement,
+  { last, isUser }: MeasuredPerson,
+): Interpretation[] {
+  const lastValue = numberOf(last);
+  if (!lastValue || findLikelyRanges(measured, { last, isUser }).length === 0) return [];
+  const { value } = parseNumber(removeUnit(typed, unitText(measured.unit)));
+  return [`${value}e1`, `${value}e-1`]
+    .map((moved) => String(Number(moved)))
+    .filter((moved) => isWithin(moved, limitsAround(lastValue, 0.05)))
+    .map((moved) => ({
+      text: valueText(moved, measured.unit),
+      value: moved,
+      unit: measured.unit!,
+      isSeparatorMoved: true,
+    }));
+}
 
 /** Reads a number in another unit, and converts it: 96 kg become 211.6 lbs. */
 function convertFromUnit(
@@ -195,9 +235,10 @@ function convertFromOtherUnits(typed: string, measured: Measurement): Interpreta
 }
 
 /**
- * Returns the meanings among which the user has to choose, because a body measurement is unlikely as typed and
- * likely in another unit: "96 kg" and "96 lbs" after 212 lbs, "11 st 4 lb" and "11.4 kg" in Britain, "8 lb 9 oz" and
- * "8.9 lbs" of a baby. The typed value is the last one. Empty if the value is clear.
+ * Returns the meanings among which the user has to choose, because a body measurement is unlikely as typed, and likely in
+ * another unit or with its decimal separator elsewhere: "96 kg" and "96 lbs" after 212 lbs, "84 kg" and "8.4 kg" after
+ * 84.6 kg, "11 st 4 lb" and "11.4 kg" in Britain, "8 lb 9 oz" and "8.9 lbs" of a baby. The typed value is the last one.
+ * Empty if the value is clear.
  */
 export function findPossibleMeanings(
   text: string,
@@ -217,7 +258,10 @@ export function findPossibleMeanings(
   const likely = others.filter((other) =>
     ranges.some((range) => isWithin(other.value, range) && !isWithin(value, range)),
   );
-  return likely.length > 0 ? [...likely, asTyped] : [];
+  const isUsual = ranges.some((range) => isWithin(value, range));
+  const meanings = isUsual ? likely : [...moveSeparator(typed, measured, person), ...likely];
+  const isClear = meanings.length === 0 || person.hasMeasured?.(limitsAround(Number(value), 0.2));
+  return isClear ? [] : [...meanings, asTyped];
 }
 
 /**
@@ -266,6 +310,9 @@ export function findInterpretations(
   if (meanings.length > 0) return meanings;
   const ounces = readOunces(typed, measured, person);
   if (ounces.length > 0) return ounces;
+  const isRefused = parseMeasurement(typed, measured).problem !== undefined;
+  const moved = isRefused ? moveSeparator(typed, measured, person) : [];
+  if (moved.length > 0) return moved;
   // 11 without a point are only stones if 11 kg are unlikely.
   const stones = /^\d+$/.test(typed.trim()) ? [] : readStones(typed, measured, person.country);
   return [

@@ -7,10 +7,10 @@ import { findMedications } from './medications';
 /** Invented partner pharmacies. */
 const pharmacies = [
   { name: 'Linden', c_address: 'Lindenallee 4, 79100 Freiburg' },
-  { name: 'Old Bridge', c_address: 'Brückengasse 1, 79098 Freiburg' },
-  { name: 'Sun', c_address: 'Sonnenplatz 12, 79111 Freiburg' },
-  { name: 'Station', c_address: 'Bahnhofstraße 30, 79312 Emmendingen' },
-  { name: 'Harbor', c_address: 'Seestraße 7, 78464 Konstanz' },
+  { name: 'Adler', c_address: 'Brückengasse 1, 79098 Freiburg' },
+  { name: 'Engel', c_address: 'Sonnenplatz 12, 79111 Freiburg' },
+  { name: 'Hirsch', c_address: 'Bahnhofstraße 30, 79312 Emmendingen' },
+  { name: 'Merkur', c_address: 'Seestraße 7, 78464 Konstanz' },
 ].map((pharmacy, index) => ({ id: index + 1, provider_img: '', ...pharmacy }));
 
 const decodeName = (text: string) => decodeURIComponent(text.replaceAll('+', ' '));

@@ -17,3 +17,7 @@ test('calls the user’s doctor as the app does: without the “(0)” after the
   });
   expect(doctorPage(account, 'en')).toContain('href="tel:+497615550199"');
 });
+
+test('links each emergency number, beside the countries where it reaches an ambulance', () => {
+  expect(doctorPage(undefined, 'en')).toContain('<a href="tel:112">112</a> in the EU');
+});

@@ -50,14 +50,32 @@ function findReaderLanguage(service: JournalService, request: FastifyRequest): L
   return accountTextsFor(request).language === 'de' ? 'gr' : 'en';
 }
 
+const personTexts: Record<Language, Record<'noPlans' | 'privacy' | 'nobody', string>> = {
+  en: {
+    noPlans: 'No public care plans.',
+    privacy: 'Nobody sees here what {name} logs.',
+    nobody: 'There is nobody of this name',
+  },
+  gr: {
+    noPlans: 'Keine öffentlichen Pläne.',
+    privacy: 'Niemand sieht hier, was {name} einträgt.',
+    nobody: 'Unter diesem Namen gibt es niemanden',
+  },
+};
+
 /**
  * Returns the public page of a user: name, avatar and public care plans. Uploaded photos are only for
  * the care team. Returns undefined if nobody has this name, or several people do.
  */
-export function personPage(service: JournalService, name: string): string | undefined {
+export function personPage(
+  service: JournalService,
+  name: string,
+  language: Language = 'en',
+): string | undefined {
   const named = service.allAccounts().filter(({ data }) => looksSame(data.person.name, name));
   if (named.length !== 1) return undefined;
   const { person } = named[0].data;
+  const { noPlans, privacy } = personTexts[language];
   const emoji = profileImageData.find(({ path: code }) => sameId(code, person.img))?.image ?? '';
   const plans = named[0]
     .rows('plans')
@@ -65,22 +83,25 @@ export function personPage(service: JournalService, name: string): string | unde
     .map((plan) => `<h2>${escapeHtml(plan.name)}</h2><p>${escapeHtml(plan.desc)}</p>`);
   return htmlPage(
     person.name,
-    `<p style="font-size: 4rem; line-height: 1; margin: 1rem 0">${emoji}</p>${plans.join('') || '<p>No public care plans.</p>'}
-     <p>Nobody sees here what ${escapeHtml(person.name)} logs.</p>`,
+    `<p style="font-size: 4rem; line-height: 1; margin: 1rem 0">${emoji}</p>${plans.join('') || `<p>${noPlans}</p>`}
+     <p>${privacy.replace('{name}', () => escapeHtml(person.name))}</p>`,
+    htmlLanguageOf(language),
   );
 }
 
 const doctorTexts: Record<Language, Record<'title' | 'emergency' | 'noDoctor' | 'preparation', string>> = {
   en: {
     title: 'Speak with a doctor',
-    emergency: 'In an emergency, call your local emergency number.',
+    emergency:
+      'In an emergency, call 112 in the EU, 999 in the UK, 911 in the US and Canada, or the local emergency number elsewhere.',
     noDoctor: 'Add your doctor to your care team, with a phone number, to call from here.',
     preparation:
       'Have ready what bothers you, since when, and which medications you take: your reports show all of it.',
   },
   gr: {
     title: 'Mit einem Arzt sprechen',
-    emergency: 'Ruf im Notfall die örtliche Notrufnummer an.',
+    emergency:
+      'Ruf im Notfall in der EU 112 an, in Großbritannien 999, in den USA und Kanada 911, anderswo die örtliche Notrufnummer.',
     noDoctor:
       'Nimm deine Ärztin oder deinen Arzt mit Telefonnummer ins Betreuungsteam auf, um von hier aus anzurufen.',
     preparation:
@@ -88,36 +109,57 @@ const doctorTexts: Record<Language, Record<'title' | 'emergency' | 'noDoctor' | 
   },
 };
 
-/** Returns the page with links that call the doctors in the user's care team, or a note on how to add one. */
+/**
+ * Returns the page with links that call emergency numbers and the doctors in the user's care team, or a note
+ * on how to add one.
+ */
 export function doctorPage(account: Account | undefined, language: Language): string {
   const { title, emergency, noDoctor, preparation } = doctorTexts[language];
+  // 112 isn't the ambulance in all of Europe: Belarus has 103, Serbia 194.
+  const emergencyCalls = emergency.replace(/\d{3}/g, (number) => `<a href="tel:${number}">${number}</a>`);
   const links = (account?.rows<CaregiverRecord>('caregivers') ?? []).flatMap((caregiver) => {
     const phone = caregiver.ophone || caregiver.mphone;
     if (caregiver.type !== 'doctor' || !phone) return [];
     return `<a class="button" href="${phoneAddress(String(phone))}">📞 ${escapeHtml(caregiverName(caregiver))}</a>`;
   });
-  const paragraphs = [emergency, ...(links.length > 0 ? links : [noDoctor]), preparation];
+  const paragraphs = [emergencyCalls, ...(links.length > 0 ? links : [noDoctor]), preparation];
   const text = paragraphs.map((paragraph) => `<p>${paragraph}</p>`).join('');
   return pageInApp(title, text, htmlLanguageOf(language));
 }
 
-const pharmacyPage = pageInApp(
-  'Order at your pharmacy',
-  `<p>Call your pharmacy, or send it your prescription. Have ready which medication runs out and how much of it is
-   left: your care plan shows both.</p>`,
-);
+type Page = 'pharmacy' | 'partners' | 'placeholder';
 
-const partnerPage = htmlPage(
-  'For pharmacies',
-  `<p>People who keep their journal here like to order refills where they already see what runs out. Write to us, and
-   your pharmacy appears in their list.</p>`,
-);
-
-/** A placeholder for pages of other companies. A release has their addresses in its settings. */
-const placeholderPage = htmlPage(
-  'Another company’s page',
-  '<p>The published app opens it here. While you try the app out, there is nothing to see.</p>',
-);
+/** Pages that only have a title and a text. */
+const pageTexts: Record<Language, Record<Page, readonly [title: string, text: string]>> = {
+  en: {
+    pharmacy: [
+      'Order at your pharmacy',
+      'Call your pharmacy, or send it your prescription. Have ready which medication runs out and how much of it is left: your care plan shows both.',
+    ],
+    partners: [
+      'For pharmacies',
+      'People who keep their journal here like to order refills where they already see what runs out. Write to us, and your pharmacy appears in their list.',
+    ],
+    placeholder: [
+      'Another company’s page',
+      'The published app opens it here. While you try the app out, there is nothing to see.',
+    ],
+  },
+  gr: {
+    pharmacy: [
+      'Bei deiner Apotheke bestellen',
+      'Ruf deine Apotheke an oder schick ihr dein Rezept. Halt bereit, welches Medikament ausgeht und wie viel du noch hast: Beides steht in deinem Plan.',
+    ],
+    partners: [
+      'Für Apotheken',
+      'Wer hier Tagebuch führt, bestellt Nachschub gern dort, wo zu sehen ist, was ausgeht. Schreiben Sie uns, dann steht Ihre Apotheke in der Liste.',
+    ],
+    placeholder: [
+      'Seite eines anderen Unternehmens',
+      'Die veröffentlichte App öffnet sie hier. Solange du die App ausprobierst, gibt es nichts zu sehen.',
+    ],
+  },
+};
 
 const messageTexts: Record<Language, Record<'title' | 'question' | 'send' | 'sent', string>> = {
   en: {
@@ -155,12 +197,13 @@ export function addSitePages(server: FastifyInstance, service: JournalService): 
       .type('text/html')
       .send(lesson ?? htmlPage('There is no such lesson', ''));
   });
-  server.get<{ Params: { name: string } }>('/users/:name', ({ params }, reply) => {
-    const person = personPage(service, params.name);
+  server.get<{ Params: { name: string } }>('/users/:name', (request, reply) => {
+    const language = findReaderLanguage(service, request);
+    const person = personPage(service, request.params.name, language);
     return reply
       .code(person ? 200 : 404)
       .type('text/html')
-      .send(person ?? htmlPage('There is nobody of this name', ''));
+      .send(person ?? htmlPage(personTexts[language].nobody, '', htmlLanguageOf(language)));
   });
   server.get<{ Params: { file: string } }>(
     '/assets/media/soundscapes/:file',
@@ -179,8 +222,16 @@ export function addSitePages(server: FastifyInstance, service: JournalService): 
     const account = service.findSignedIn(readSession(request));
     return reply.type('text/html').send(doctorPage(account, findReaderLanguage(service, request)));
   });
-  server.get('/pages/pharmacy', (_, reply) => reply.type('text/html').send(pharmacyPage));
-  server.get('/pages/pharmacy-partners', (_, reply) => reply.type('text/html').send(partnerPage));
+  const addTextPage = (address: string, page: Page, createPage = htmlPage) =>
+    server.get(address, (request, reply) => {
+      const language = findReaderLanguage(service, request);
+      const [title, text] = pageTexts[language][page];
+      return reply.type('text/html').send(createPage(title, `<p>${text}</p>`, htmlLanguageOf(language)));
+    });
+  addTextPage('/pages/pharmacy', 'pharmacy', pageInApp);
+  addTextPage('/pages/pharmacy-partners', 'partners');
+  // Pages of other companies. A release has their addresses in its settings.
+  for (const others of ['partner', 'follow']) addTextPage(`/pages/${others}/:name`, 'placeholder');
   server.get('/pages/form/problem', (request, reply) =>
     reply.type('text/html').send(messagePage(findReaderLanguage(service, request), false)),
   );
@@ -192,9 +243,6 @@ export function addSitePages(server: FastifyInstance, service: JournalService): 
       return reply.type('text/html').send(messagePage(findReaderLanguage(service, request), true));
     },
   );
-  for (const others of ['partner', 'follow']) {
-    server.get(`/pages/${others}/:name`, (_, reply) => reply.type('text/html').send(placeholderPage));
-  }
   const addFolder = (address: string, files: AppFiles) =>
     server.get<{ Params: { file: string } }>(`${address}/:file`, async ({ params }, reply) => {
       const file = await files.find(params.file);

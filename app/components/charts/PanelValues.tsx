@@ -10,7 +10,7 @@ import {
   dotsPath,
   isNarrow,
   linePath,
-  rangePath,
+  rangesPath,
   spansPath,
   spreadDots,
   hasNoNeighbour,
@@ -64,16 +64,18 @@ export const PanelValues = memo(function Drawing({ panel, left, dayWidth, highli
       <Path key={nameWithUnit(item)} d={spansPath(item, places)} fill={chartColor(item.color)} />
     ));
   const dotPlaces = draw === 'dots' ? spreadDots(series, places) : [];
-  /** Returns the area to fill. Those of more than two lines, such as blood pressure has, would cover each other. */
-  const fillOf = (item: Series): string => {
-    if (item.overlayStyle || series.length > 2) return '';
-    return rangePath(item, places) || (series.length === 1 ? areaPath(item, places) : '');
-  };
   return series.map((item, place) =>
     draw === 'dots' ? (
       <Dots key={nameWithUnit(item)} series={item} places={dotPlaces[place]} />
     ) : (
-      <SeriesLine key={nameWithUnit(item)} series={item} places={places} filled={fillOf(item)} />
+      <SeriesLine
+        key={nameWithUnit(item)}
+        series={item}
+        places={places}
+        hasArea={series.length === 1 && !item.overlayStyle}
+        // With more than the two lines of blood pressure, ranges would cover each other.
+        hasRanges={series.length <= 2 && !item.overlayStyle}
+      />
     ),
   );
 });
@@ -109,16 +111,28 @@ function Dots({ series, places, isShown }: LineProps & { isShown?: (day: number)
 /** If days are narrower than this, only values without neighbours get a dot. */
 const dotWidth = 16;
 
-/** Draws a series as a line. `filled` is the path of a pale area behind it. */
-function SeriesLine({ series, places, filled }: LineProps & { filled: string }) {
+interface SeriesLineProps extends LineProps {
+  /** Fills the area below the line. */
+  hasArea: boolean;
+  /** Shows the lowest and highest value of each day. */
+  hasRanges: boolean;
+}
+
+/** Draws a series as a line. */
+function SeriesLine({ series, places, hasArea, hasRanges }: SeriesLineProps) {
   const color = useTheme().chartColor(series.color);
   const { line, bridges } = linePath(series, places);
   const stroke = { stroke: color, strokeWidth: isNarrow(places) ? 1.5 : 3, fill: 'none' } as const;
   const round = { strokeLinejoin: 'round', strokeLinecap: 'round' } as const;
   return (
     <>
-      {filled && <Path d={filled} fill={color} fillOpacity={0.14} />}
-      <Path {...stroke} {...round} d={bridges} strokeOpacity={0.4} />
+      {hasArea && <Path d={areaPath(series, places)} fill={color} fillOpacity={0.14} />}
+      <Path
+        {...stroke}
+        {...round}
+        d={hasRanges ? bridges + rangesPath(series, places) : bridges}
+        strokeOpacity={0.4}
+      />
       <Path {...stroke} {...round} d={line} />
       <Dots
         series={series}

@@ -1,4 +1,4 @@
-import { rangePath, spreadDots } from './paths';
+import { rangesPath, spreadDots } from './paths';
 
 test('puts the dots of the same hour side by side, and leaves the others in the middle of their day', () => {
   const series = [
@@ -12,11 +12,8 @@ test('puts the dots of the same hour side by side, and leaves the others in the 
   ]);
 });
 
-test('fills the area between the lowest and the highest value of each day', () => {
+test('connects the lowest and the highest value of each day with several ones', () => {
   const places = { x: (day: number) => 10 * day, y: (value: number) => 100 - value, dayWidth: 10, base: 100 };
-  const pathOf = (...entered: number[][]) =>
-    rangePath({ name: '', color: '', valuesByDay: [], entered }, places);
-  expect(pathOf([6, 10], [], [9])).toBe('M0,90L20,91L20,91L0,94Z');
-  expect(pathOf([], [6, 10])).toBe('M8,90L12,90L12,94L8,94Z');
-  expect(pathOf([8], [9])).toBe('');
+  const entered = [[6, 10], [], [9], [8, 7, 9]];
+  expect(rangesPath({ name: '', color: '', valuesByDay: [], entered }, places)).toBe('M0 94V90M30 93V91');
 });

@@ -44,24 +44,14 @@ export const areaPath = (series: Series, { x, y, base }: Positions): string =>
     .y0(base)
     .y1(([, value]) => y(value))(pointsOf(series).filter(isKnown)) ?? '';
 
-/**
- * Returns the band from the lowest to the highest value of each day, behind a line of averages. Empty if no day has
- * different values.
- */
-export function rangePath({ entered = [] }: Series, { x, y }: Positions): string {
-  const ranges = entered.flatMap((values, day) =>
-    values.length > 0 ? [{ day, low: Math.min(...values), high: Math.max(...values) }] : [],
-  );
-  if (ranges.every(({ low, high }) => low === high)) return '';
-  // The band of a single day needs a width.
-  const shown =
-    ranges.length > 1 ? ranges : [-0.2, 0.2].map((by) => ({ ...ranges[0], day: ranges[0].day + by }));
-  const band = area<(typeof ranges)[number]>()
-    .x(({ day }) => x(day))
-    .y0(({ low }) => y(low))
-    .y1(({ high }) => y(high));
-  return band(shown) ?? '';
-}
+/** Returns a vertical line from the lowest to the highest value of each day, behind a line of averages. */
+export const rangesPath = ({ entered = [] }: Series, { x, y }: Positions): string =>
+  entered
+    .map((values, day) => {
+      const [low, high] = [Math.min(...values), Math.max(...values)];
+      return low < high ? `M${x(day)} ${y(low)}V${y(high)}` : '';
+    })
+    .join('');
 
 /** True if days are very narrow, as in charts of several months: they need thinner lines and smaller dots. */
 export const isNarrow = ({ dayWidth }: Pick<Positions, 'dayWidth'>): boolean => dayWidth < 4;

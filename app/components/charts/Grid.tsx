@@ -3,7 +3,7 @@ import { Path, Text } from 'react-native-svg';
 import { useTheme } from '../look/theme';
 import type { ChartKind } from '@/domain/charts/chartKinds';
 import type { ChartData } from '@/domain/charts/types';
-import { scaleText } from '@/domain/charts/units';
+import { scaleTexts } from '@/domain/charts/units';
 import type { Panel } from './panels';
 import { dayLabels, labelWidth, periodLabels } from './scales';
 
@@ -26,29 +26,31 @@ const clampLabel = (x: number, text: string, width: number): number =>
 export const Grid = memo(function Ground({ unit, panels, days, periods, left, width, bottom }: GridProps) {
   const { colors, type, chartColor } = useTheme();
   const letters = { fill: colors.label, fontSize: 11, fontFamily: type.caption.fontFamily };
-  const linesOf = ({ top, y, lines: values }: Panel) =>
-    values.map((value) => ({ value, at: top + y(value) }));
-  const lines = panels.filter(({ isOverlay }) => !isOverlay).flatMap(linesOf);
+  const linesOf = ({ top, y, lines: values }: Panel, scale = unit) => {
+    const texts = scaleTexts(scale, values);
+    return values.map((value, place) => ({ at: top + y(value), text: texts[place] }));
+  };
+  const lines = panels.filter(({ isOverlay }) => !isOverlay).flatMap((panel) => linesOf(panel));
   const overlay = panels.find(({ isOverlay }) => isOverlay);
   const dayWidth = (width - left) / days.length;
   return (
     <>
       <Path d={lines.map(({ at }) => `M${left} ${at}H${width}`).join('')} stroke={colors.line} />
-      {lines.map(({ value, at }) => (
+      {lines.map(({ at, text }) => (
         <Text key={at} {...letters} x={left - 8} y={at + 4} textAnchor="end">
-          {scaleText(unit, value)}
+          {text}
         </Text>
       ))}
       {overlay &&
-        linesOf(overlay).map(({ value, at }) => (
+        linesOf(overlay, overlay.series[0].overlayStyle!.unit).map(({ at, text }) => (
           <Text
-            key={`over ${value}`}
+            key={`over ${at}`}
             {...letters}
             fill={chartColor(overlay.series[0].color)}
             x={width + 8}
             y={at + 4}
           >
-            {scaleText(overlay.series[0].overlayStyle!.unit, value)}
+            {text}
           </Text>
         ))}
       {(periods ? periodLabels(periods, width - left) : dayLabels(days, width - left)).map(

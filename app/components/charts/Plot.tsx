@@ -5,7 +5,7 @@ import { adjustableProps } from '../look/adjustableProps';
 import { useIsRotated } from '../look/LandscapeView';
 import { themedStyles, useTheme } from '../look/theme';
 import type { Series } from '@/domain/charts/types';
-import { scaleText } from '@/domain/charts/units';
+import { scaleTexts } from '@/domain/charts/units';
 import translations from '@/i18n/translations';
 import type { ChartProps } from './Chart';
 import { categoryName, valuesOn, type DayValue } from './dayWords';
@@ -144,7 +144,7 @@ export function Plot(props: PlotProps) {
 
 /** Returns the width of the longest label on the value axis. */
 const widestLabel = (panels: readonly Panel[], { unit }: Pick<PlotProps['kind'], 'unit'>): number =>
-  Math.max(...panels.flatMap(({ lines }) => lines.map((line) => labelWidth(scaleText(unit, line)))));
+  Math.max(...panels.flatMap(({ lines }) => scaleTexts(unit, lines).map(labelWidth)));
 
 function SelectedDayLine({ x, height }: { x: number; height: number }) {
   const { colors } = useTheme();

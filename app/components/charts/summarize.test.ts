@@ -47,6 +47,12 @@ const cases: [name: string, chart: number, shown: Series[], said: string[]][] = 
     [{ ...series('Temperature', [38.1], '°C'), entered: [[36.4, 39.8], [], []] }],
     ['38.1 °C on average, from 36.4 °C to 39.8 °C'],
   ],
+  [
+    'rounds an average to the decimals of its values',
+    7,
+    [series('Basal metabolic rate', [1480, 1520, 1507], 'kcal'), series('INR', [2.15, 2.4, 2.5])],
+    ['1502.3 kcal Basal metabolic rate', '2.35 INR'],
+  ],
   ['shows no range for equal values', 12, [series('Weight', [70, 70])], ['70 kg on average']],
   [
     'counts logs and their days',

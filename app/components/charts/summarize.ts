@@ -3,7 +3,7 @@ import type { ChartKind } from '@/domain/charts/chartKinds';
 import type { ChartData, Series } from '@/domain/charts/types';
 import { chartValueText } from '@/domain/charts/units';
 import { dayOf } from '@/domain/basics/dates';
-import { sum } from '@/domain/basics/statistics';
+import { countAverageDecimals, sum } from '@/domain/basics/statistics';
 import type { HistoryUnits } from '@/domain/logKinds/entryDescription';
 import { averageRangeText } from '@/domain/logKinds/summaries';
 import { weekdayDateText } from '@/i18n/dates';
@@ -143,17 +143,20 @@ function summarizeAverage(
   const [{ unit, signs = [], isExpected }] = series;
   const ofDays = new Set(signs.filter((_, day) => byDay[day]?.length > 0));
   const sign = ofDays.size === 1 ? [...ofDays][0] : '';
-  const formatValue = (value: number) => sign + chartValueText(kind.unit, value, units, unit);
+  const formatValue = (value: number, maxDecimals?: number) =>
+    sign + chartValueText(kind.unit, value, units, unit, maxDecimals);
   if (kind.aggregation === 'sum' && isByHour(days))
     return { figure: formatValue(sum(byDay.flat())), words: dayOfHours(days) };
-  const figure = formatValue(isAverage(kind) ? weightedAverage(series) : sum(values) / values.length);
-  if (isExpected) return { figure, words: translations.cycle_expected };
-  // The lowest and highest single values, as a day's average could hide a fever.
   const entered = series.flatMap(({ valuesByDay: ofDays, entered: enteredValues = ofDays }) =>
     enteredValues.flat(),
   );
+  const figure = isAverage(kind)
+    ? formatValue(weightedAverage(series), countAverageDecimals(entered))
+    : formatValue(sum(values) / values.length);
+  if (isExpected) return { figure, words: translations.cycle_expected };
+  // The lowest and highest single values, as a day's average could hide a fever.
   const all = isAverage(kind) ? entered : values;
-  const [low, high] = [Math.min(...all), Math.max(...all)].map(formatValue);
+  const [low, high] = [Math.min(...all), Math.max(...all)].map((value) => formatValue(value));
   if (values.length === 1 && low === high)
     return { figure, words: dayName(days[byDay.findIndex(({ length }) => length > 0)]) };
   return { figure, words: averageRangeText(low, high) };

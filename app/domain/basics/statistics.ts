@@ -3,6 +3,10 @@ export const sum = (values: readonly number[]): number => values.reduce((total, 
 export const average = (values: readonly number[]): number | undefined =>
   values.length > 0 ? sum(values) / values.length : undefined;
 
+/** Returns how many decimals an average needs: as many as the most exact value has, and at least one. */
+export const countAverageDecimals = (values: readonly number[]): number =>
+  Math.max(1, ...values.map((value) => String(value).split('.')[1]?.length ?? 0));
+
 /** Returns the standard deviation of the whole population. */
 export function standardDeviation(values: readonly number[]): number | undefined {
   const mean = average(values);

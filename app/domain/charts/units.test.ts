@@ -1,5 +1,5 @@
 import translations, { loadLanguage } from '@/i18n/translations';
-import { percentText, chartValueText } from './units';
+import { percentText, chartValueText, scaleTexts } from './units';
 
 test.each([
   [0, '0%'],
@@ -24,6 +24,13 @@ test.each([
 ] as const)('formats a value %s', (_of, unit, value, own, text) => {
   const units = { isCelsius: true, weight: 'lbs' };
   expect(chartValueText(unit, value, units, own)).toBe(text.replace(' ', '\u00a0'));
+});
+
+test.each([
+  [[0, 500, 1000, 1500], '0 500 1k 1.5k'],
+  [[1480, 1500, 1520], '1480 1500 1520'],
+])('shortens the thousands of a scale if one decimal is enough: %j', (lines, texts) => {
+  expect(scaleTexts('perItem', lines).join(' ')).toBe(texts);
 });
 
 test.each([

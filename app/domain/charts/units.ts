@@ -95,17 +95,22 @@ export const unitFormatOf = (name: UnitName): UnitFormat => unitFormats[name];
 
 const roundedText = (value: number, decimals = 1): string => shownAmount(value.toFixed(decimals));
 
-/** "3.1", "72.5 kg" or "7:30 AM". `seriesUnit` replaces the chart's unit. */
+/**
+ * "3.1", "72.5 kg" or "7:30 AM". `seriesUnit` replaces the chart's unit. `maxDecimals` applies to units whose
+ * decimals depend on the value.
+ */
 export function chartValueText(
   name: UnitName,
   value: number,
   units: HistoryUnits,
   seriesUnit?: string,
+  maxDecimals = Infinity,
 ): string {
   const { symbol, format, decimals } = unitFormatOf(name);
   if (format) return format(value);
   const shownUnit = seriesUnit ?? symbol?.(units) ?? '';
-  const digits = typeof decimals === 'function' ? decimals(value, shownUnit) : decimals;
+  const digits =
+    typeof decimals === 'function' ? Math.min(decimals(value, shownUnit), maxDecimals) : decimals;
   if (shownUnit === '%') return appendPercent(roundedText(value, digits));
   return [roundedText(value, digits), shownUnit].join(hasNoSpace(shownUnit) ? '' : '\u00a0');
 }
@@ -120,11 +125,13 @@ export function percentText(value: number): string {
   return appendPercent(whole === 100 && value < 100 ? '>99' : whole);
 }
 
-/** The label of a line of the scale: "5", "1.5k" or "6 PM". */
-export function scaleText(name: UnitName, value: number): string {
+/** The labels of a scale's lines: "5", "1.5k" or "6 PM". */
+export function scaleTexts(name: UnitName, lines: readonly number[]): string[] {
   const { format, formatShort = format } = unitFormatOf(name);
-  if (formatShort) return formatShort(value);
-  return shortNumber(value);
+  // "1540" is clearer than "1.54k".
+  const isShort = lines.every((line) => line % 100 === 0);
+  const formatLine = formatShort ?? (isShort ? shortNumber : shownAmount);
+  return lines.map((line) => formatLine(line));
 }
 
 /** "5", "1.5k" */

@@ -89,6 +89,10 @@ const timesWithAmounts = (doses: readonly TakenAmount[], shownOn: string): strin
 export const alsoTakenAtText = (doses: readonly TakenAmount[], shownOn: string): string =>
   fill(translations.taken_also_at, { time: timesWithAmounts(doses, shownOn) });
 
+/** "Already taken: 3:30 PM (6 units)", beside the amount of another dose */
+export const alreadyTakenText = (doses: readonly TakenAmount[], shownOn: string): string =>
+  fill(translations.taken_already, { time: timesWithAmounts(doses, shownOn) });
+
 /** "In your check-in, not saved yet: 3:30 PM (6 units)" */
 export const unsavedAtText = (doses: readonly TakenAmount[], shownOn: string): string =>
   fill(translations.taken_unsaved, { time: timesWithAmounts(doses, shownOn) });

@@ -16,11 +16,11 @@ import { createUnitChoices } from '@/domain/catalogues/typedMeasurement';
 import type { NewUsualDose } from '@/domain/checkIn/newUsualDose';
 import { severalTimesText } from '@/domain/planItems/itemState';
 import type { AdherenceItem } from '@/domain/records/records';
+import { alreadyTakenText } from '@/domain/reminders/takenTexts';
 import { amountText, parseAmount, doseLimits, plainAmount, lacksDose, unitText } from '@/domain/basics/doses';
 import translations, { fill } from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import type { MedicationStep } from './MedicationStep';
-import { takenDosesText } from './takenDosesText';
 
 interface DoseEditorProps {
   step: MedicationStep;
@@ -82,7 +82,7 @@ export const DoseEditor = observer(function DoseEditor({ step, line, onEdit }: D
     <View style={styles.whole}>
       {recentDoses.length > 0 && (
         <AppText type="strongNote" color="attention" role="note">
-          {takenDosesText(recentDoses, dayOf(step.now))}
+          {alreadyTakenText(recentDoses, dayOf(step.now))}
         </AppText>
       )}
       {isNarrow && field}

@@ -5,7 +5,7 @@ import { capitalize, uncapitalize } from '@/i18n/dates';
  * "Taken at 8:00 AM · 400 mg", or "Taken at 8:00 AM (2 units), 12:30 PM (5 units)" for several doses.
  * Doses of other days than `shownOn` have their day.
  */
-export function takenDosesText(doses: readonly TakenAmount[], shownOn: string): string {
+function takenDosesText(doses: readonly TakenAmount[], shownOn: string): string {
   const { words, amount } = takenAtText(doses, shownOn);
   return [words, amount].filter(Boolean).join(' · ');
 }

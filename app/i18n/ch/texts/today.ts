@@ -12,6 +12,7 @@ export default {
   uncheck: '取消勾选',
   taken_at: '{time} 已用药',
   taken_also_at: '{time} 也用过药',
+  taken_already: '已经用过药：{time}',
   taken_unsaved: '还没保存的打卡里：{time}',
   taken_last_on: '上次用药：{day}',
   taken_not_logged: '尚未记录：{name}（{time}）',

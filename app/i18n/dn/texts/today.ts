@@ -12,6 +12,7 @@ export default {
   uncheck: 'Fjern flueben',
   taken_at: 'Taget kl. {time}',
   taken_also_at: 'Også taget kl. {time}',
+  taken_already: 'Allerede taget: {time}',
   taken_unsaved: 'I dit check-in, ikke gemt endnu: {time}',
   taken_last_on: 'Sidst taget {day}',
   taken_not_logged: 'Ikke registreret endnu: {name} ({time})',

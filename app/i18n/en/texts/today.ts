@@ -18,6 +18,8 @@ export default {
   taken_at: 'Taken at {time}',
   // Beside a medication that is still to be taken. Also within a line, with a small first letter. {time}: “3:30 PM (6 units)”
   taken_also_at: 'Also taken at {time}',
+  // A warning above the amount of another dose. {time}: “3:30 PM (6 units)”
+  taken_already: 'Already taken: {time}',
   // Beside a medication that is still to be taken. Also within a line, with a small first letter. {time}: “3:30 PM (6 units)”
   taken_unsaved: 'In your check-in, not saved yet: {time}',
   // A weekly medication. Also within a line, with a small first letter. {day}: “Wednesday” or “3 Dec”

@@ -13,6 +13,7 @@ export default {
   uncheck: 'Décocher',
   taken_at: 'Pris à {time}',
   taken_also_at: 'Pris aussi à {time}',
+  taken_already: 'Déjà pris : {time}',
   taken_unsaved: 'Dans le bilan, pas encore enregistré : {time}',
   taken_last_on: 'Dernière prise : {day}',
   taken_not_logged: 'Pas encore noté : {name} ({time})',

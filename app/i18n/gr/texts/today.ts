@@ -13,6 +13,7 @@ export default {
   uncheck: 'Haken entfernen',
   taken_at: 'Genommen um {time}',
   taken_also_at: 'Auch um {time} genommen',
+  taken_already: 'Schon genommen: {time}',
   taken_unsaved: 'Im Check-in, noch nicht gespeichert: {time}',
   taken_last_on: 'Zuletzt am {day} genommen',
   taken_not_logged: 'Noch nicht eingetragen: {name} ({time})',

@@ -12,6 +12,7 @@ export default {
   uncheck: 'टिक हटाएँ',
   taken_at: '{time} पर ली',
   taken_also_at: '{time} पर भी ली',
+  taken_already: 'पहले ही ली: {time}',
   taken_unsaved: 'चेक-इन में, अभी सेव नहीं: {time}',
   taken_last_on: 'पिछली बार {day} को ली',
   taken_not_logged: 'अभी दर्ज नहीं: {name} ({time})',

@@ -13,6 +13,7 @@ export default {
   uncheck: 'Hapus centang',
   taken_at: 'Digunakan pukul {time}',
   taken_also_at: 'Juga digunakan pukul {time}',
+  taken_already: 'Sudah digunakan: {time}',
   taken_unsaved: 'Di cek harian, belum disimpan: {time}',
   taken_last_on: 'Terakhir digunakan: {day}',
   taken_not_logged: 'Belum dicatat: {name} ({time})',

@@ -12,6 +12,7 @@ export default {
   uncheck: 'Togli la spunta',
   taken_at: 'Preso alle {time}',
   taken_also_at: 'Preso anche alle {time}',
+  taken_already: 'Già preso: {time}',
   taken_unsaved: 'Nel resoconto, non ancora salvato: {time}',
   taken_last_on: 'Ultima assunzione: {day}',
   taken_not_logged: 'Non ancora annotato: {name} ({time})',

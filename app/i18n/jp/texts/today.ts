@@ -12,6 +12,7 @@ export default {
   uncheck: '取り消す',
   taken_at: '{time}に服用',
   taken_also_at: '{time}にも服用',
+  taken_already: '服用済み：{time}',
   taken_unsaved: '体調チェックに未保存：{time}',
   taken_last_on: '前回の服用：{day}',
   taken_not_logged: 'まだ記録がありません：{name}（{time}）',

@@ -12,6 +12,7 @@ export default {
   uncheck: '체크 해제',
   taken_at: '{time} 복용',
   taken_also_at: '{time}에도 복용',
+  taken_already: '이미 복용함: {time}',
   taken_unsaved: '상태 체크에 있음, 아직 저장 안 함: {time}',
   taken_last_on: '마지막 복용: {day}',
   taken_not_logged: '아직 기록 없음: {name} ({time})',

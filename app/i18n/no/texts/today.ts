@@ -13,6 +13,7 @@ export default {
   uncheck: 'Fjern haken',
   taken_at: 'Tatt kl. {time}',
   taken_also_at: 'Også tatt kl. {time}',
+  taken_already: 'Allerede tatt: {time}',
   taken_unsaved: 'I dagsloggen, ikke lagret ennå: {time}',
   taken_last_on: 'Sist tatt {day}',
   taken_not_logged: 'Ikke logget ennå: {name} ({time})',

@@ -12,6 +12,7 @@ export default {
   uncheck: 'Desmarcar',
   taken_at: 'Tomado às {time}',
   taken_also_at: 'Tomado também às {time}',
+  taken_already: 'Já tomado: {time}',
   taken_unsaved: 'No balanço, ainda não salvo: {time}',
   taken_last_on: 'Última dose: {day}',
   taken_not_logged: 'Ainda sem registro: {name} ({time})',

@@ -13,6 +13,7 @@ export default {
   uncheck: 'Снять отметку',
   taken_at: 'Принято в {time}',
   taken_also_at: 'Также принято в {time}',
+  taken_already: 'Уже принято: {time}',
   taken_unsaved: 'В записи дня, ещё не сохранено: {time}',
   taken_last_on: 'Последний приём: {day}',
   taken_not_logged: 'Ещё не записано: {name} ({time})',

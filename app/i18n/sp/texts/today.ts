@@ -12,6 +12,7 @@ export default {
   uncheck: 'Quitar la marca',
   taken_at: 'Tomado: {time}',
   taken_also_at: 'Tomado también: {time}',
+  taken_already: 'Ya tomado: {time}',
   taken_unsaved: 'En el registro, sin guardar: {time}',
   taken_last_on: 'Última toma: {day}',
   taken_not_logged: 'Aún sin anotar: {name} ({time})',

@@ -55,7 +55,7 @@ export default {
   reports_searched: 'Seuls ces jours ont été parcourus : {days}',
   reports_show_everything: 'Tout afficher',
   diary_photo: 'Photo de cette entrée',
-  few_seconds: '(il y a quelques secondes)',
+  few_seconds: '(à l’instant)',
   time_ago: '(il y a {time})',
   total_amount: 'Total : {amount}',
   above_target: 'Au-dessus de l’objectif',

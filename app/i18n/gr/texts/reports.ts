@@ -55,7 +55,7 @@ export default {
   reports_searched: 'Durchsucht wurden nur diese Tage: {days}',
   reports_show_everything: 'Alles anzeigen',
   diary_photo: 'Foto zu diesem Eintrag',
-  few_seconds: '(vor wenigen Sekunden)',
+  few_seconds: '(gerade eben)',
   time_ago: '(vor {time})',
   total_amount: 'Gesamt: {amount}',
   above_target: 'Über dem Ziel',

@@ -54,7 +54,7 @@ export default {
   reports_searched: 'Solo se ha buscado en estos días: {days}',
   reports_show_everything: 'Mostrar todo',
   diary_photo: 'Foto de esta anotación',
-  few_seconds: '(hace unos segundos)',
+  few_seconds: '(ahora mismo)',
   time_ago: '(hace {time})',
   total_amount: 'Total: {amount}',
   above_target: 'Por encima de la meta',

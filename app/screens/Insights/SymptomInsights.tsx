@@ -310,13 +310,13 @@ function frequencyText({ count, share }: SymptomSummary): string {
   return share < 100 ? fill(translations.symptom_insight_share, { times, share: percentText(share) }) : times;
 }
 
-/** Returns the lowest and the highest strength with their days: "2 on 3 Dec, 8 on 12 Dec". */
+/** Returns the lowest and the highest strength with their days: "2/10 on 3 Dec, 8/10 on 12 Dec". */
 function extremesText({ lowest, highest }: SymptomSummary, units: HistoryUnits): string | undefined {
   if (!lowest || !highest) return undefined;
   return joinWithCommas(
     (lowest.strength < highest.strength ? [lowest, highest] : [highest]).map(({ strength, day }) =>
       fill(translations.symptom_insight_on, {
-        strength: chartValueText('rating', strength, units),
+        strength: chartValueText('rating', strength, units, '/10'),
         day: shortDateText(day),
       }),
     ),

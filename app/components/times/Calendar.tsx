@@ -253,7 +253,7 @@ export const MonthDays = observer(function MonthDays(props: MonthDaysProps) {
       </View>
       {/* Keys are indexes, so that React reuses the day components for another month. */}
       {weeks.map((week, row) => {
-        const marks = week.map((day) => (isShown(day) ? markOf?.(day) : undefined));
+        const marks = week.map((day) => (show || isShown(day) ? markOf?.(day) : undefined));
         return (
           <View key={row} role="row" style={styles.week}>
             {week.map((day, place) =>
@@ -317,7 +317,7 @@ function Day(props: DayProps) {
   const isChosen = place !== undefined && place !== 'inside';
   const color = isChosen
     ? 'onAccent'
-    : isOutside || disabled
+    : (isOutside && !mark?.fill) || disabled
       ? 'label'
       : (mark?.color ?? (isToday ? 'link' : 'strong'));
   const choose = () => {

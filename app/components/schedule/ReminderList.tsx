@@ -15,7 +15,7 @@ import { scheduleOf } from '@/domain/reminders/scheduleDraft';
 import { withoutOverriddenDays } from '@/domain/planItems/overrides';
 import { clockOf, describeRow, scheduleKindOf, onlyDayOf } from '@/domain/planItems/scheduleRows';
 import { clockText } from '@/i18n/clock';
-import { dateText, shortDateText } from '@/i18n/dates';
+import { dateText, shortDateText, uncapitalize } from '@/i18n/dates';
 import { joinWithCommas, titleAndText } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
@@ -273,7 +273,7 @@ function doseAndRuleText(row: ReminderRow): string {
 function lastTimeText(row: ReminderRow): string {
   const time = formOf(row.kind).hasComputedTimes ? undefined : findLastLoggedTime(row, logsOf(row.planId));
   if (!time) return '';
-  const day = dayOf(time) === dayText() ? translations.today : shortDateText(time);
+  const day = dayOf(time) === dayText() ? uncapitalize(translations.today) : shortDateText(time);
   return titleAndText(translations.will_intake_trustee_individual_last_1, day);
 }
 

@@ -17,7 +17,7 @@ export default {
   vital_off: '{name} : désactivé',
   // In the check-in: “Last 70.6 · Goal 68”
   measured_again: 'Mesurer à nouveau',
-  measured_auto: 'Reprendre de mon application de santé',
+  measured_auto: 'Importer de mon appli santé',
   measured_from: 'De {source}, {time}',
   measured_glucose_notes: 'Avant ou après un repas ?',
   measured_goal: 'Objectif {value}',

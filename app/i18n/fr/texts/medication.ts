@@ -86,8 +86,8 @@ export default {
   Add_all: 'Ajouter la sélection',
   alert_scan_medication: 'Revenir sans rien ajouter ?',
   // Refills
-  doses_left: '{count} dose restante | {count} doses restantes',
-  pieces_left: 'Il reste {amount}',
+  doses_left: 'Reste {count} dose | Reste {count} doses',
+  pieces_left: 'Reste {amount}',
   refill_left: 'Reste {count}',
   refill_depleted: 'Plus aucune dose',
   refill_update_dose: 'Corriger le stock',

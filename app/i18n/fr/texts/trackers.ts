@@ -65,7 +65,7 @@ export default {
   sleep_tracker_great: 'Excellent',
   sleep_duration: 'Combien de temps avez-vous dormi ?',
   sleep_quality_question: 'Comment était votre réveil ?',
-  sleep_auto: 'Reprendre de mon application de santé',
+  sleep_auto: 'Importer de mon appli santé',
   sleep_tracker_txt:
     'Nous n’avons pas trouvé de sommeil pour la nuit dernière. Portez votre montre au lit, ou entrez votre sommeil ici.',
   sleeptracker_txt: 'Health Connect n’a pas de sommeil pour les derniers jours. Vous pouvez l’entrer ici.',

@@ -207,7 +207,7 @@ test('signs up with a Google account, in the language of the phone', async () =>
   const provider = await window;
   await provider.getByLabel(/^Email/).fill('robin@example.com');
   await provider.getByRole('button', { name: 'Continue' }).tap();
-  await expectScreen(phone, 'Wann hast du Geburtstag?');
+  await expectScreen(phone, 'Wann bist du geboren?');
   await press(phone, 'Weiter');
   await press(phone, 'Das stimmt');
   await phone.getByRole('radio', { name: 'Divers' }).tap();

@@ -258,7 +258,7 @@ export const drugTexts: readonly MedicationTexts[] = [
       'Bendroflumethiazide, Bumetanide, Chlortalidone, Furosemide, Hydrochlorothiazide, Indapamide, Spironolactone, Torasemide',
     use: translated(
       '{name} helps the body get rid of water. That relieves the heart, the blood vessels and swollen legs.',
-      '{name} hilft dem Körper, Wasser auszuscheiden. Das entlastet Herz und Gefäße und geschwollene Beine.',
+      '{name} hilft dem Körper, Wasser auszuscheiden. Das entlastet Herz und Gefäße und lässt Beine abschwellen.',
     ),
     notes: translated(
       'The salts in your blood are checked now and then. On very hot days, or with vomiting or diarrhea, ask what to do.',

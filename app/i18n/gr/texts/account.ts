@@ -61,7 +61,7 @@ export default {
   please_check_your_email_for_instructions:
     'Wir haben dir eine E-Mail mit einem Link für ein neues Passwort geschickt.',
   // Your details
-  birthday_title: 'Wann hast du Geburtstag?',
+  birthday_title: 'Wann bist du geboren?',
   birthday_subtitle: 'So passen wir die App an dein Alter an.',
   birthday_day: 'Tag',
   birthday_untold: 'Ist der {day} dein Geburtstag? Wenn nicht, dreh die Räder auf deinen.',
@@ -118,7 +118,7 @@ export default {
   with_app: 'Mit App',
   with_app_1: 'Sicherheit durch Erinnerungen',
   with_app_2: 'Alle Daten an einem Ort, leicht zu teilen',
-  with_app_3: 'Gute Berichte für das Gespräch beim Arzt',
+  with_app_3: 'Gute Berichte für das Gespräch mit dem Arzt',
   with_app_4: 'Klare Zusammenhänge zwischen Alltag und Gesundheit',
   with_app_5: 'Sichtbare Fortschritte, die motivieren',
   start_my_journey: 'Los geht’s',

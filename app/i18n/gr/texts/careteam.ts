@@ -80,7 +80,7 @@ export default {
   Settings_to_give_Permissions: 'Du kannst den Zugriff in den Einstellungen deines Telefons erlauben.',
   // Someone’s profile
   caregiver_title: 'Vertrauensperson',
-  dependent_title: 'Angehörige Person',
+  dependent_title: 'Ich helfe',
   profile_call: 'Anrufen',
   profile_map: 'Auf der Karte zeigen',
   profile_public_page: 'Öffentliche Seite',
@@ -119,7 +119,7 @@ export default {
   // The form
   addcaregiver: 'Person hinzufügen',
   addnewcaregiver: 'Neue Person hinzufügen',
-  tovalune_username_or_email: 'Wer ist es?',
+  tovalune_username_or_email: 'Wen möchtest du hinzufügen?',
   FULL_NAME: 'Vor- und Nachname',
   email_placeholder: 'Benutzername (optional)',
   Relationship: 'Beziehung',

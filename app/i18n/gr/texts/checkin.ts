@@ -10,7 +10,7 @@ export default {
   journal_txt: 'Fehlt dir hier etwas, oder ist es zu viel?',
   edit_tracker: 'Tracker bearbeiten',
   checkintime: 'Wann war das?',
-  day_streak: '1 Tag in Folge | {count} Tage in Folge',
+  day_streak: '1 Tag dabei | {count} Tage in Folge',
   day_streak_open: '{count}+ Tage in Folge',
   day_streak_cheer: '🔥 {days}!',
   toast_journal: 'Tagebuch und Zyklus ziehen mit um, alles andere behält seine Zeit',

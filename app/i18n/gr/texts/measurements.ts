@@ -17,7 +17,7 @@ export default {
   vital_off: '{name}: ausgeschaltet',
   // In the check-in: “Last 70.6 · Goal 68”
   measured_again: 'Noch einmal messen',
-  measured_auto: 'Aus meiner Gesundheits-App übernehmen',
+  measured_auto: 'Aus der Gesundheits-App holen',
   measured_from: 'Aus {source}, {time}',
   measured_glucose_notes: 'Vor oder nach dem Essen?',
   measured_goal: 'Ziel {value}',

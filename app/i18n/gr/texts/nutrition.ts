@@ -15,7 +15,7 @@ export default {
   // Food
   addnutrition: 'Lebensmittel hinzufügen',
   editnutrition: 'Lebensmittel bearbeiten',
-  nutritionsearchplaceholder: 'Lebensmittel suchen oder hinzufügen',
+  nutritionsearchplaceholder: 'Suchen oder hinzufügen',
   nutrition_added: 'Lebensmittel hinzugefügt',
   openNutritonScreen: 'Mein Essen eintragen',
   trackNutrtion: 'Trag ein, was du isst',
@@ -31,7 +31,7 @@ export default {
   food_notes: 'Wie ist es dir bekommen?',
   food_again: 'Gab es noch einmal',
   food_none: 'Was hast du gegessen?',
-  food_none_hint: 'Such es oben. Danach trägst du es mit einem Tippen ein.',
+  food_none_hint: 'Such es oben. Danach trägst du es mit einem Fingertipp ein.',
   food_factors: 'Was gehörte zu deinen Mahlzeiten?',
   food_eaten: 'Gegessen',
   food_saved: 'Lebensmittel gespeichert',

@@ -97,7 +97,7 @@ export default {
   popular: 'Beliebt',
   // A plan’s own page
   plan_notes: 'Zu deinen Medikamenten',
-  plan_dose_notes: '1 Dosis zum Prüfen | {count} Dosen zum Prüfen',
+  plan_dose_notes: '1 Dosis prüfen | {count} Dosen prüfen',
   plan_interactions: '1 Wechselwirkung | {count} Wechselwirkungen',
   interaction_pair: '{first} mit {second}',
   effect_strength: 'Stärke {value}',

@@ -64,7 +64,7 @@ export default {
   sleep_tracker_great: 'Großartig',
   sleep_duration: 'Wie lange hast du geschlafen?',
   sleep_quality_question: 'Wie bist du aufgewacht?',
-  sleep_auto: 'Aus meiner Gesundheits-App übernehmen',
+  sleep_auto: 'Aus der Gesundheits-App holen',
   sleep_tracker_txt:
     'Wir haben keinen Schlaf von letzter Nacht gefunden. Trag nachts deine Uhr oder gib den Schlaf selbst ein.',
   sleeptracker_txt: 'Health Connect hat keinen Schlaf aus den letzten Tagen. Du kannst ihn selbst eintragen.',

@@ -102,7 +102,7 @@ export const strengthText = (strength: number): string => percentText(Math.abs(s
 export const directionText = (strength: number): string =>
   strength > 0 ? translations.together_in_step : translations.together_opposite;
 
-/** Returns the direction and the number of days out of `total`: "in step, logged on 58 of 60 days". */
+/** Returns the direction and the number of days out of `total`: "in step, data for 58 of 60 days". */
 export const directionOnDaysText = (
   { strength, days }: Partial<Correlation> & Pick<Correlation, 'strength'>,
   total: number,

@@ -233,7 +233,7 @@ export default {
   // {step} below: both rise and fall together, or one rises when the other falls
   together_in_step: 'in step',
   together_opposite: 'opposite',
-  together_on_days: '{step}, logged on {count} of {total} days',
+  together_on_days: '{step}, data for {count} of {total} days',
   // A pair that no longer goes together, a medication that was stopped: 'until 3 Dec'
   until_day: 'until {day}',
   // A heading: what went together earlier

@@ -62,6 +62,7 @@ test.each([
 });
 
 const [briton, user] = [{ country: 'GB', isUser: true }, { isUser: true }];
+const hasMeasured = () => true;
 
 test.each([
   ['backend_weight', '96', 'lbs', { ...user, last: '212.4' }, '96 kg = 211.6, 96 lbs = 96'],
@@ -80,7 +81,15 @@ test.each([
   // The value before was the wrong one, or a child's
   ['backend_weight', '84.6', 'kg', { ...user, last: '8.4' }, ''],
   ['backend_weight', '3.4', 'kg', { ...user, last: '68' }, ''],
-  ['backend_weight', '6.9', 'kg', { ...user, last: '68', hasMeasured: () => true }, ''],
+  ['backend_weight', '6.9', 'kg', { ...user, last: '68', hasMeasured }, ''],
+  // Stones, also if the plan has a small child's weight
+  [
+    'backend_weight',
+    '11.4',
+    'kg',
+    { ...briton, last: '71.9', hasMeasured },
+    '11 st 4 lb = 71.7, 11.4 kg = 11.4',
+  ],
   ['backend_weight', '96', 'lbs', user, ''],
   // A small child
   ['backend_weight', '11.4', 'kg', { country: 'GB' }, ''],

@@ -259,9 +259,11 @@ export function findPossibleMeanings(
     ranges.some((range) => isWithin(other.value, range) && !isWithin(value, range)),
   );
   const isUsual = ranges.some((range) => isWithin(value, range));
-  const meanings = isUsual ? likely : [...moveSeparator(typed, measured, person), ...likely];
-  const isClear = meanings.length === 0 || person.hasMeasured?.(limitsAround(Number(value), 0.2));
-  return isClear ? [] : [...meanings, asTyped];
+  const moved = isUsual ? [] : moveSeparator(typed, measured, person);
+  // Doesn't settle the unit: a Briton types 11.4 for 11 st 4 lb, also in a plan with a child of 11 kg.
+  const hasSuchValues = moved.length > 0 && person.hasMeasured?.(limitsAround(Number(value), 0.2));
+  const meanings = hasSuchValues ? likely : [...moved, ...likely];
+  return meanings.length > 0 ? [...meanings, asTyped] : [];
 }
 
 /**

@@ -39,6 +39,7 @@ test.each([
   ['1.63m', 'Height', 'in', '1.63 m: 64.2 in'],
   ['163', 'Height', 'cm', ''],
   ["5'4", 'Waist Circumference', 'in', ''],
+  ['5.4', 'Height', 'in', '5 ft 4 in: 64 in, 54 in: 54 in', 'US', '54'],
   // Both values of a blood pressure in one field
   ['13886', 'backend_bp', 'mmhg', '138/86: 138/86 mmhg'],
   ['138.86', 'backend_bp', 'mmhg', '138/86: 138/86 mmhg'],
@@ -54,8 +55,8 @@ test.each([
   ['8060', 'backend_weight', 'kg', ''],
   ['', 'Hemoglobin', 'g/L', ''],
   ['142', 'Hemoglobin', 'g/L', ''],
-])('reads %s of %s in %s also as “%s”', (typed, name, unit, expected, ...[country]) => {
-  const readings = findInterpretations(typed, { name, unit }, { country });
+])('reads %s of %s in %s also as “%s”', (typed, name, unit, expected, ...[country, last]) => {
+  const readings = findInterpretations(typed, { name, unit }, { country, last });
   expect(readings.map((reading) => `${reading.text}: ${reading.value} ${reading.unit}`).join(', ')).toBe(
     expected,
   );

@@ -314,7 +314,8 @@ export function findInterpretations(
   if (ounces.length > 0) return ounces;
   const isRefused = parseMeasurement(typed, measured).problem !== undefined;
   const moved = isRefused ? moveSeparator(typed, measured, person) : [];
-  if (moved.length > 0) return moved;
+  // 5.4 in is 5 ft 4 in, even after 54 in.
+  if (moved.length > 0) return [...readHeight(typed, measured), ...moved];
   // 11 without a point are only stones if 11 kg are unlikely.
   const stones = /^\d+$/.test(typed.trim()) ? [] : readStones(typed, measured, person.country);
   return [

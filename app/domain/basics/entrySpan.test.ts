@@ -12,6 +12,7 @@ test.each([
   ['past midnight, with two days', '21 23:50', '22 00:05', '2026-05-22 00:05:00'],
   ['past midnight, with the same day twice', '21 23:50', '21 00:05', '2026-05-22 00:05:00'],
   ['an end before the start', '21 10:00', '21 09:00', undefined],
+  ['an end on the day before', '21 20:00', '20 07:00', undefined],
   ['an end in the future', '22 08:00', '22 02:00', undefined],
 ])('corrects the end of a span: %s', (_, start, end, expectedEnd) => {
   const corrected = correctSpan(span(start, end), now);

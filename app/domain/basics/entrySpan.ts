@@ -59,6 +59,8 @@ export function lengthenSpan({ start, end }: EntrySpan, minutes: number, now: Da
 export function correctSpan({ start, end }: EntrySpan, now: Date): EntrySpan | undefined {
   if (end >= start) return { start, end };
   const nextDay = dayjs(end).add(1, 'day').toDate();
-  const isNight = dayjs(nextDay).diff(start, 'hour', true) <= maxHoursOverMidnight && nextDay <= now;
+  const hours = dayjs(nextDay).diff(start, 'hour', true);
+  // An end that is days before the start isn't on the next morning.
+  const isNight = hours > 0 && hours <= maxHoursOverMidnight && nextDay <= now;
   return isNight ? { start, end: nextDay } : undefined;
 }

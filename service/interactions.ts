@@ -39,8 +39,12 @@ const harmful = 1;
 // A request may have sent a number as a name.
 const nameOf = (medication: ItemRow): string => String(recordName(medication));
 
+/** Matches forms for skin, eyes and ears, in English and German. Gel capsules are swallowed. */
+const localForms =
+  /\b(schmerz)?gel\b(?! ?cap)|cream|ointment|\b(eye|ear)\b|ophthalmic|creme|salbe|augen|ohren/i;
+
 /** Returns the catalogue's name. Hardly anything of a gel reaches the blood, so "diclofenac 1% gel" isn't diclofenac. */
-const substanceOf = (name: string): string => (/\bgel\b/i.test(name) ? name : englishNameOf(name));
+const substanceOf = (name: string): string => (localForms.test(name) ? name : englishNameOf(name));
 
 /** Leaves out medications with the name of an earlier one. */
 const uniqueByName = (medications: readonly ItemRow[]): ItemRow[] =>

@@ -220,6 +220,17 @@ test('sends headers that forbid framing and foreign scripts', async () => {
   assert.equal(page.headers.get('x-content-type-options'), 'nosniff');
 });
 
+test('lets a page in the app call an emergency number', async () => {
+  const phone = await openSignedIn(service);
+  await phone.goto(`${service.address}/providers`);
+  await phone.getByText('Speak with a doctor').tap();
+  const number = phone.frameLocator('iframe').getByRole('link', { name: '112' });
+  await number.tap();
+  // The browser replaces the page a moment after a call that the Content Security Policy forbids.
+  await phone.waitForTimeout(500);
+  assert.equal(await number.count(), 1);
+});
+
 test('shows "Try again" in the app for a web page that did not load', async () => {
   const phone = await openSignedIn(service);
   await waitForOfflineFiles(phone);

@@ -71,6 +71,8 @@ function createSecurityPolicy(page: string): string {
     "font-src 'self' data:",
     "media-src 'self' data: blob:",
     ["connect-src 'self'", ...findExternalOrigins()].join(' '),
+    // Pages that the app shows in a frame link to phone numbers, such as that of the ambulance.
+    "frame-src 'self' tel:",
     "object-src 'none'",
     "base-uri 'none'",
     "form-action 'self'",

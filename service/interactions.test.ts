@@ -3,7 +3,10 @@ import { findInteractions } from './interactions';
 test.each([
   ['finds', 'hydrocodone-acetaminophen 5-325', 'Acetaminophen', 1],
   ['finds', 'oxycodone 5 mg and acetaminophen 325 mg', 'Acetaminophen', 1],
+  ['finds', 'ibuprofen and paracetamol', 'Warfarin', 1],
+  ['finds', 'sumatriptan/naproxen', 'Lisinopril', 1],
   ['finds', 'naproxen 220 mg liquid gel caps', 'Lisinopril', 1],
+  ['finds no', 'ibuprofen and paracetamol', 'Paracetamol / ibuprofen 500/200', 0],
   ['finds no', 'diclofenac 1% gel', 'Lisinopril', 0],
   ['finds no', 'Diclofenac Schmerzgel', 'Ramipril', 0],
   ['finds no', 'dexamethasone 0.1% eye drops', 'Ibuprofen', 0],

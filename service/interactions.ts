@@ -4,7 +4,7 @@ import { recordName } from '@/domain/planItems/listedItems';
 import { findInteraction, type InteractionReason } from '@/domain/plans/contraindications';
 import type { PlanInteraction } from '@/domain/records/records';
 import type { Language } from './languages';
-import { englishNameOf } from './medications';
+import { englishNamesOf } from './medications';
 
 const notes: Record<InteractionReason, Record<Language, string>> = {
   'heart and kidneys': {
@@ -43,8 +43,12 @@ const nameOf = (medication: ItemRow): string => String(recordName(medication));
 const localForms =
   /\b(schmerz)?gel\b(?! ?cap)|cream|ointment|\b(eye|ear)\b|ophthalmic|creme|salbe|augen|ohren/i;
 
-/** Returns the catalogue's name. Hardly anything of a gel reaches the blood, so "diclofenac 1% gel" isn't diclofenac. */
-const substanceOf = (name: string): string => (localForms.test(name) ? name : englishNameOf(name));
+/** Returns the catalogue's names. Hardly anything of a gel reaches the blood, so "diclofenac 1% gel" isn't diclofenac. */
+const substancesOf = (name: string): string[] => (localForms.test(name) ? [name] : englishNamesOf(name));
+
+/** Returns the first reason why a substance of one medication shouldn't be taken with one of the other. */
+const findReason = (first: readonly string[], second: readonly string[]): InteractionReason | undefined =>
+  first.flatMap((a) => second.flatMap((b) => findInteraction(a, b) ?? []))[0];
 
 /** Leaves out medications with the name of an earlier one. */
 const uniqueByName = (medications: readonly ItemRow[]): ItemRow[] =>
@@ -63,13 +67,13 @@ export function findInteractions(
 ): PlanInteraction[] {
   const all = uniqueByName([...medications, ...ofOtherPlans]).map((item) => ({
     name: nameOf(item),
-    substance: substanceOf(nameOf(item)),
+    substances: substancesOf(nameOf(item)),
     planId: item.stack_id,
   }));
   // Each pair has at least one medication of the plan itself, which come first.
   return all.slice(0, uniqueByName(medications).length).flatMap((first, place) =>
     all.slice(place + 1).flatMap((second): PlanInteraction[] => {
-      const reason = findInteraction(first.substance, second.substance);
+      const reason = findReason(first.substances, second.substances);
       if (!reason) return [];
       const other_stack_id = sameId(first.planId, second.planId) ? undefined : second.planId;
       const note = notes[reason][language];

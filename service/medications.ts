@@ -78,7 +78,7 @@ Levodopa and carbidopa = Carbidopa and levodopa, Co-careldopa; pills; Yellow; 10
 Levothyroxine = Levothyroxine sodium, Thyroxine, L-Thyroxine; pills; White; 50µg
 Liothyronine; pills; White; 20µg
 Lisinopril; pills; Pink; 10 mg
-Lithium carbonate; pills; White
+Lithium carbonate = Lithium; pills; White
 Lorazepam; pills; White; 1 mg
 Losartan = Losartan potassium; pills; White; 50 mg
 Meloxicam; pills; Yellow; 7.5 mg

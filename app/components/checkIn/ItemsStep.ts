@@ -1,11 +1,4 @@
-import {
-  action,
-  computedStruct,
-  makeObservable,
-  observable,
-  observableRef,
-  runInAction,
-} from 'mobx';
+import { action, computedStruct, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { resetTimes, blankEntry, isForCurrentDay, type CheckInEntry } from '@/domain/checkIn/checkIn';
 import { timeOfEntry } from '@/domain/checkIn/entryDays';
 import { createItemLines, type ItemLine } from '@/domain/checkIn/itemLines';
@@ -19,7 +12,7 @@ import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
 import { planName } from '@/domain/plans/planList';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
-import type { Id } from '@/domain/records/records';
+import type { Id, LogEntry } from '@/domain/records/records';
 import { getAnsweredDay, findLastEntry, type LoggedRow } from '@/domain/logs/loggedLists';
 import { sameId, sameName } from '@/domain/basics/same';
 import translations from '@/i18n/translations';
@@ -256,9 +249,13 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     return (entry) => !isOfItem || sameNamed.length < 2 || isOfItem(entry as CheckInEntry<Kind>, item!);
   }
 
-  /** Returns the latest logged entry of the row's item, to show as "last time …". */
+  /**
+   * Returns the latest logged entry of the row's item, to show as "last time …". Leaves out the log that is being
+   * edited: 4.2 kg that correct 42 kg must not be compared with them.
+   */
   findLastLogged(line: ItemLine): LoggedRow | undefined {
-    const itemKey = line.key.replace(/\/\d+$/, '');
+    const openedId = this.checkIn.state.opened?.log_id;
+    const itemKey = `${openedId} ${line.key.replace(/\/\d+$/, '')}`;
     observeLogs();
     if (this.logsVersion !== logBook.version) {
       this.logsVersion = logBook.version;
@@ -267,8 +264,8 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     if (!this.lastEntries.has(itemKey)) {
       const isOfLine = this.createEntryFilter(line);
       // True if the entry belongs to the row's item, and the kind's rules allow to show it as "last time …".
-      const canShowAsLastTime = (entry: LoggedRow) =>
-        isOfLine(entry) && (this.rules.isShownAsLastTime?.(entry) ?? true);
+      const canShowAsLastTime = (entry: LoggedRow, { log_id }: LogEntry) =>
+        !sameId(log_id, openedId) && isOfLine(entry) && (this.rules.isShownAsLastTime?.(entry) ?? true);
       const logs = itemLogs(line.otherPlan ?? this.planId);
       this.lastEntries.set(itemKey, findLastEntry(logs, this.kind, line.name, canShowAsLastTime));
     }

@@ -133,11 +133,11 @@ export function findLastEntry(
   logs: IndexedLogs,
   kind: TrackerKind,
   name: string,
-  isWanted: (item: LoggedRow) => boolean = () => true,
+  isWanted: (item: LoggedRow, log: LogEntry) => boolean = () => true,
 ): LoggedRow | undefined {
   let checkedEntries = 0;
-  for (const { item } of iterateEntriesOfItem(logs, kind, name)) {
-    if (isWanted(item)) return item;
+  for (const { item, log } of iterateEntriesOfItem(logs, kind, name)) {
+    if (isWanted(item, log)) return item;
     if (++checkedEntries === maxEntriesChecked) break;
   }
   return undefined;

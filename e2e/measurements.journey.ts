@@ -73,6 +73,16 @@ test('logs and creates measurements offline, and syncs each once', async () => {
   await phone.reload();
   assert.equal(await field(phone, 'Push-ups, times').inputValue(), '12');
   assert.equal(await field(phone, 'Weight, lbs').inputValue(), '159.8');
+
+  // A value that is left in the search must not be lost in silence.
+  const search = phone.getByRole('combobox');
+  await search.fill('sugar 105');
+  await press(phone, 'Save check-in');
+  await phone.getByText('Choose a name from the list, or add “sugar 105”.').waitFor();
+  await phone
+    .getByRole('option', { name: /Blood glucose/i })
+    .first()
+    .tap();
   await press(phone, 'Save check-in');
 
   await phone.context().setOffline(false);

@@ -149,6 +149,7 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
     <StepFrame
       step={step}
       info={info}
+      openChoices={step.search.openChoices}
       button={
         lines.length > 0 &&
         !isSingleEntry && <NewEntryTimeButton step={step} showMinutes={look.showsMinutes} />
@@ -238,6 +239,7 @@ const NewItemSearch = observer(
           preview={preview}
           onItemSelect={(item, typedText) => choose(toChosen(item, typedText))}
           onSubmitEditing={submit}
+          openChoices={step.search.openChoices}
         />
         <SuggestionChips
           items={step.suggestions}

@@ -31,6 +31,8 @@ interface StepFrameProps {
   title?: string;
   /** The explanation that opens on the first visit and with the info button. */
   info?: InfoOptions;
+  /** Has a mistake while a value in the search would be lost without a choice. */
+  openChoices?: Mistakes;
   /** Lets the screen scroll to an entry. */
   scroll?: ListScroll;
   /** An additional button in the header. */
@@ -75,7 +77,8 @@ function useSaveHint({ checkIn, hasContent }: TrackerStep<any>, hasBar: boolean)
  * saving. Its children only show the entries.
  */
 export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
-  const { step, title, info, scroll, button, menu, action, swipesToNext, children, list } = props;
+  const { step, title, info, openChoices, scroll, button, menu, action, swipesToNext, children, list } =
+    props;
   const [asksToClear, setAsksToClear] = useState(false);
   const [showsInfo, setShowsInfo] = useState(false);
   const [clearCount, setClearCount] = useState(0);
@@ -85,16 +88,17 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
     // It may cover the field with the error.
     if (!mistakes.isEmpty) hideToast();
     // Saving again may find another error, once the step has rendered with the answer.
-    return mistakes.showFirst(() => setTimeout(post)) || actions.post();
+    return mistakes.showFirst(() => setTimeout(post)) || openChoices?.showFirstOnce() || actions.post();
   };
   /** Saves a step from an earlier day for that day. */
   const postForItsDay = () => {
     step.checkIn.confirmDay();
     return actions.post();
   };
-  // Leaving would lose an invalid number, so its error is shown once.
-  const leave = () => mistakes.showFirstOnce() || actions.leave();
-  const goToNeighbour = (direction: 1 | -1) => mistakes.showFirstOnce() || actions.goToNeighbour(direction);
+  // Leaving would lose an invalid number or a value in the search, so these are shown once.
+  const showLossOnce = () => mistakes.showFirstOnce() || openChoices?.showFirstOnce();
+  const leave = () => showLossOnce() || actions.leave();
+  const goToNeighbour = (direction: 1 | -1) => showLossOnce() || actions.goToNeighbour(direction);
   // Optional setting: swiping to the right goes back.
   const { swipeCheckin } = GlobalStore;
   const swipeHandlers = useSwipe(

@@ -17,8 +17,10 @@ import { minWidthForWeekdays, useIsNarrow } from '../look/Flanked';
 import { Icon } from '../look/Icon';
 import { keyboardOpeningTime, useScrollIntoView } from '../look/useScrollIntoView';
 import { Press } from '../buttons/Press';
+import { useMistakeIn, type Mistakes } from '../fields/mistakes';
 import { SearchBar } from '../fields/SearchBar';
 import { SafeFlashList } from '../lists/SafeFlashList';
+import { showToast } from '../sheets/Toast';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 import { Tile } from '../look/Tile';
@@ -80,6 +82,8 @@ interface TypeaheadProps<Item extends TypeaheadItem> {
   onSubmitEditing?: (text: string) => void;
   /** True for names that are complete although the catalogue lacks them, such as those in the plan. */
   isKnown?: (text: string) => boolean;
+  /** Has a mistake while the field has a value, such as "sugar 105", that would be lost without a choice. */
+  openChoices?: Mistakes;
   /** Called when the list opens or closes. */
   onListToggle?: (isOpen: boolean) => void;
   /**
@@ -164,6 +168,14 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
     if (clearField) announce(itemLabel(item, source));
     onItemSelect(item, text);
   };
+  useMistakeIn(props.openChoices, /\d/.test(toLatinDigits(text)), () => {
+    open(true);
+    scrollIntoView(whole.current);
+    showToast(fill(translations.item_name_open, { name: text.trim() }), {
+      kind: 'info',
+      staysOnScreen: true,
+    });
+  });
   useImperativeHandle(ref, () => ({
     clearField: () => setText(''),
     clearFocus: leave,

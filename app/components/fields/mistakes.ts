@@ -93,7 +93,11 @@ export const MistakesContext = createContext<Mistakes | null>(null);
 
 /** Reports to the surrounding form whether a field has an error. `show` scrolls to it. */
 export function useMistake(isWrong: boolean, show: Show) {
-  const mistakes = use(MistakesContext);
+  useMistakeIn(use(MistakesContext), isWrong, show);
+}
+
+/** Like `useMistake`, for a form that isn't the surrounding one. */
+export function useMistakeIn(mistakes: Mistakes | null | undefined, isWrong: boolean, show: Show) {
   const field = useId();
   useLayoutEffect(() => mistakes?.set(field, isWrong ? show : null));
   useLayoutEffect(() => () => mistakes?.forget(field), [mistakes, field]);

@@ -1,8 +1,19 @@
-import { render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { usePreventRemove } from '@react-navigation/native';
 import { addDays, dayText } from '@/domain/basics/dates';
 import { appState } from '@/platform/appState';
+import { takeFromNotification } from '@/services/quickLog';
 import NotificationHandler from './NotificationHandler';
 import { AnnouncedReminders } from './NotificationHandlerModel';
+
+const mockDispatch = jest.fn();
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+  useNavigation: () => ({ dispatch: mockDispatch }),
+  usePreventRemove: jest.fn(),
+}));
+jest.mock('@/services/quickLog', () => ({ takeFromNotification: jest.fn(async () => undefined) }));
 
 const bloodSugar = {
   reminder_type: 'plan_reminder',
@@ -30,4 +41,18 @@ test('closes when the user leaves the app with all done, as other reminders may 
     return goBack.mock.calls.length > 0;
   };
   expect([[bloodSugar], []].map(isClosedAfter)).toEqual([false, true]);
+});
+
+test('asks to save an entered value when the user leaves, and logs it', async () => {
+  showRows([bloodSugar]);
+  const isLeavingPrevented = () => jest.mocked(usePreventRemove).mock.lastCall![0];
+  expect(isLeavingPrevented()).toBe(false);
+  fireEvent.change(screen.getByLabelText('Blood Glucose'), { target: { value: '5.5' } });
+  expect(isLeavingPrevented()).toBe(true);
+
+  const action = { type: 'GO_BACK' };
+  act(() => jest.mocked(usePreventRemove).mock.lastCall![1]({ data: { action } }));
+  fireEvent.click(screen.getAllByRole('button', { name: 'Save' }).at(-1)!);
+  await waitFor(() => expect(mockDispatch).toHaveBeenCalledWith(action));
+  expect(takeFromNotification).toHaveBeenCalledWith(bloodSugar, 5.5);
 });

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { Component, useEffect } from 'react';
 import { Animated, View } from 'react-native';
@@ -15,6 +16,7 @@ import { SelfHarmHelp } from '@/components/lists/SelfHarmHelp';
 import type { Navigation, StackNavigation } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
 import { Sheet } from '@/components/sheets/Sheet';
+import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
 import { snoozeText, SnoozeSheet } from '@/components/times/SnoozeSheet';
 import { themedStyles } from '@/components/look/theme';
 import { dayOf, parseTime } from '@/domain/basics/dates';
@@ -101,6 +103,7 @@ class NotificationHandler extends Component<{ navigation: StackNavigation }> {
           onChoose={(minutes) => announced.snooze(minutes * 60_000)}
         />
         <UnfeltQuestion announced={announced} />
+        <UnsavedValues announced={announced} />
       </Screen>
     );
   }
@@ -265,6 +268,12 @@ const AllRemindersSheet = observer(({ announced }: PartProps) => (
     <Row icon="forward" name={translations.Skip_All} onPress={announced.skipAll} />
   </Sheet>
 ));
+
+/**
+ * Asks whether to save the entered values when the user leaves the page. Doesn't ask below a step that was opened from
+ * here: the question would be hidden, and the step couldn't be left.
+ */
+const UnsavedValues = ({ announced }: PartProps) => useIsFocused() && <UnsavedChanges of={announced} />;
 
 const UnfeltQuestion = observer(({ announced }: PartProps) => {
   const { unfeltSymptom } = announced;

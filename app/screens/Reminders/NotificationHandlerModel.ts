@@ -180,17 +180,9 @@ export class AnnouncedReminders {
   /** Logs all reminders that "Mark all" is for. If a value is missing, its row asks for it instead. */
   async takeAll(): Promise<void> {
     this.isMenuOpen = false;
-    const taken: DayReminder[] = [];
     const rows = this.rows.filter((reminder) => !this.isLeaving(reminder));
     if (rows.length === 0) return;
-    for (const reminder of this.rowsToTake.filter((row) => rows.includes(row))) {
-      const parsed = parseEnteredValue(
-        valueKindOf(reminder),
-        this.enteredValues[reminderKey(reminder)] ?? {},
-      );
-      if ('problem' in parsed) this.setProblem(reminder, parsed.problem);
-      else if (await this.log(reminder, parsed.value)) taken.push(reminder);
-    }
+    const taken = await this.logRows(this.rowsToTake.filter((row) => rows.includes(row)));
     // One measurement may have answered another plan's reminder, too.
     const openRows = this.rows.filter((row) => !this.isLeaving(row));
     if (openRows.length === 0) {
@@ -202,6 +194,37 @@ export class AnnouncedReminders {
     if (taken.length > 0 && openRows.length > 0)
       showReminderToast(loggedText(taken.length, notTaken), rows[0]);
     await this.dismissAfterTick(taken);
+  }
+
+  /** Logs these rows with their entered values, and returns those that were logged. The others show their error. */
+  private async logRows(rows: DayReminder[]): Promise<DayReminder[]> {
+    const taken: DayReminder[] = [];
+    for (const reminder of rows) {
+      const parsed = parseEnteredValue(
+        valueKindOf(reminder),
+        this.enteredValues[reminderKey(reminder)] ?? {},
+      );
+      if ('problem' in parsed) this.setProblem(reminder, parsed.problem);
+      else if (await this.log(reminder, parsed.value)) taken.push(reminder);
+    }
+    return taken;
+  }
+
+  /** The rows with an entered value that isn't logged yet. */
+  private get unsavedRows(): DayReminder[] {
+    const hasValue = (reminder: DayReminder) =>
+      Object.values(this.enteredValues[reminderKey(reminder)] ?? {}).some(Boolean);
+    return this.rows.filter((reminder) => hasValue(reminder) && !this.isLeaving(reminder));
+  }
+
+  get canSave(): boolean {
+    return this.unsavedRows.length > 0;
+  }
+
+  /** Logs the entered values. Returns false if the user has to correct one, or if logging fails. */
+  async save(): Promise<boolean> {
+    void this.dismissAfterTick(await this.logRows(this.unsavedRows));
+    return !this.canSave;
   }
 
   /** Logs the reminder, shows a toast, and removes the row. If logging fails, the row stays. */

@@ -133,12 +133,22 @@ const ValueField = observer(function ValueField(props: ValueFieldProps) {
   );
 });
 
+/** Reports a missing rating or answer, and returns the ref of its control. */
+function useMissingChoice({ step, line }: ValueProps): React.RefObject<View | null> {
+  const control = useRef<View>(null);
+  const scrollIntoView = useScrollIntoView();
+  useMistake(step.problemOf(line) !== undefined, () => scrollIntoView(control.current));
+  return control;
+}
+
 const RatingButton = observer(function RatingButton({ step, line }: ValueProps) {
   const styles = useStyles();
+  const control = useMissingChoice({ step, line });
   const value = plainValueText(step.valueOf(line));
   const text = value ? `${value}/10` : '–';
   return (
     <Press
+      ref={control}
       aria-label={titleAndText(displayName(line.name), value ? text : translations.not_rated)}
       aria-expanded={step.openKey === line.key}
       onPress={() => (line.place < 0 ? step.tick(line) : step.toggleCard(line))}
@@ -158,9 +168,10 @@ const answers = [
 
 const YesNoChips = observer(function YesNoChips({ step, line }: ValueProps) {
   const styles = useStyles();
+  const control = useMissingChoice({ step, line });
   const chosen = step.valueOf(line);
   return (
-    <View role="group" aria-label={displayName(line.name)} style={styles.buttons}>
+    <View ref={control} role="group" aria-label={displayName(line.name)} style={styles.buttons}>
       {answers.map(({ value, text }) => (
         <Chip
           key={value}

@@ -292,8 +292,20 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     return parts.filter(Boolean).join(' · ');
   }
 
-  /** Returns the error text for the entered value. */
+  /** Returns the error text for the entered value, or the question for the value if there are only notes. */
   problemOf(line: ItemLine): string | undefined {
+    return this.hasOnlyNotes(line) ? translations.today_asked_measurement : this.problemOfValue(line);
+  }
+
+  /**
+   * True if saving would lose the notes, as measurements are only saved with a value. In a saved log, removing the value
+   * deletes the measurement.
+   */
+  private hasOnlyNotes(line: ItemLine): boolean {
+    return !this.checkIn.isEdit && Boolean(this.entryOf(line)?.notes?.trim()) && !this.hasText(line);
+  }
+
+  private problemOfValue(line: ItemLine): string | undefined {
     const kind = this.kindOf(line);
     if (kind === 'pressure') {
       const problem = this.problemOfPart(line, 'top') ?? this.problemOfPart(line, 'bottom');

@@ -116,9 +116,10 @@ export function useStepNavigation(step: TrackerStep<any>, mistakes: Mistakes): S
     GlobalStore.checkIn.takeEntriesFrom(step.checkIn);
     setTimeout(remindToSave, checkInOpeningTime);
   };
-  usePreventRemove(step.isStandalone, ({ data: { action } }) => {
+  usePreventRemove(step.isStandalone || !mistakes.isEmpty, ({ data: { action } }) => {
     // An invalid number would be lost.
     if (GlobalStore.user_id !== '' && mistakes.showFirstOnce()) return;
+    if (!step.isStandalone) return navigation.dispatch(action);
     if (step.isUntouched && step.hasContent) step.checkIn.discard();
     const clash = step.hasContent && GlobalStore.user_id !== '' && clashOf(step);
     if (clash && step.hasManualEntry) return setPending({ clash, resume: () => navigation.dispatch(action) });

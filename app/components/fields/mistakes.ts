@@ -1,3 +1,4 @@
+import { action, computed, makeObservable, observable } from 'mobx';
 import { createContext, use, useEffect, useId, useLayoutEffect, useRef } from 'react';
 import type { View } from 'react-native';
 import { doubleTap } from '../buttons/Press';
@@ -15,12 +16,16 @@ type Show = (retry?: () => unknown) => void;
 /** The fields of a form that have errors. Forms check it before they save. */
 export class Mistakes {
   /** By field, in the order of the page. Null for fields without an error, which keep their position. */
-  private readonly showByField = new Map<string, Show | null>();
+  private readonly showByField = observable.map<string, Show | null>([], { deep: false });
   /** When `showFirstOnce` has shown an error, until all are corrected. */
   private seenAt?: number;
   private typedCount = 0;
   /** What the user was doing when an error stopped them, such as saving. */
   private retry?: () => unknown;
+
+  constructor() {
+    makeObservable(this, { isEmpty: computed, set: action, forget: action });
+  }
 
   /** Notes how to scroll to a field with an error, or null if the field has none. */
   set(field: string, show: Show | null) {

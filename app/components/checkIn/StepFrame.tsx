@@ -83,7 +83,12 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
   const [showsInfo, setShowsInfo] = useState(false);
   const [clearCount, setClearCount] = useState(0);
   const [mistakes] = useState(() => new Mistakes());
-  const actions = useStepNavigation(step, mistakes);
+  /** What leaving would lose: an invalid number, or a value in the search. Shown once. */
+  const losses = {
+    isEmpty: mistakes.isEmpty && openChoices?.isEmpty !== false,
+    showFirstOnce: () => mistakes.showFirstOnce() || openChoices?.showFirstOnce() === true,
+  };
+  const actions = useStepNavigation(step, losses);
   const post = (): unknown => {
     // It may cover the field with the error.
     if (!mistakes.isEmpty) hideToast();
@@ -95,10 +100,8 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
     step.checkIn.confirmDay();
     return actions.post();
   };
-  // Leaving would lose an invalid number or a value in the search, so these are shown once.
-  const showLossOnce = () => mistakes.showFirstOnce() || openChoices?.showFirstOnce();
-  const leave = () => showLossOnce() || actions.leave();
-  const goToNeighbour = (direction: 1 | -1) => showLossOnce() || actions.goToNeighbour(direction);
+  const leave = () => losses.showFirstOnce() || actions.leave();
+  const goToNeighbour = (direction: 1 | -1) => losses.showFirstOnce() || actions.goToNeighbour(direction);
   // Optional setting: swiping to the right goes back.
   const { swipeCheckin } = GlobalStore;
   const swipeHandlers = useSwipe(

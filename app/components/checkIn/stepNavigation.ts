@@ -61,7 +61,10 @@ interface PendingNavigation {
  * phone's back button. Only if a step was opened on its own, or with a saved log, and nothing was changed, it
  * returns to where it was opened.
  */
-export function useStepNavigation(step: TrackerStep<any>, mistakes: Mistakes): StepActions {
+export function useStepNavigation(
+  step: TrackerStep<any>,
+  losses: Pick<Mistakes, 'isEmpty' | 'showFirstOnce'>,
+): StepActions {
   const navigation = useNavigation<StackNavigation>();
   const [pending, setPending] = useState<PendingNavigation | null>(null);
   // True if the step was opened on its own and is untouched: leaving it leads back to where it was opened.
@@ -116,9 +119,8 @@ export function useStepNavigation(step: TrackerStep<any>, mistakes: Mistakes): S
     GlobalStore.checkIn.takeEntriesFrom(step.checkIn);
     setTimeout(remindToSave, checkInOpeningTime);
   };
-  usePreventRemove(step.isStandalone || !mistakes.isEmpty, ({ data: { action } }) => {
-    // An invalid number would be lost.
-    if (GlobalStore.user_id !== '' && mistakes.showFirstOnce()) return;
+  usePreventRemove(step.isStandalone || !losses.isEmpty, ({ data: { action } }) => {
+    if (GlobalStore.user_id !== '' && losses.showFirstOnce()) return;
     if (!step.isStandalone) return navigation.dispatch(action);
     if (step.isUntouched && step.hasContent) step.checkIn.discard();
     const clash = step.hasContent && GlobalStore.user_id !== '' && clashOf(step);

@@ -1,7 +1,10 @@
 import type { FoodRecord } from '../records/catalogueRecords';
 import { itemTitle } from '../catalogues/displayName';
 import { parseAmount, plainAmount } from '../basics/doses';
+import translations from '@/i18n/translations';
+import { searchText } from '../basics/search';
 import { findStrength } from '../catalogues/findStrength';
+import { readFirstAmount } from '../catalogues/readAmounts';
 import { mealSlot, withServings } from '../logKinds/nutrition';
 import type { Amount, NutritionInfo, PlanItem } from '../records/records';
 import type { TypeaheadItem } from '../catalogues/typeahead';
@@ -55,6 +58,16 @@ export const createFood = (record: FoodRecord, place: number): Food => ({
 /** Finds the calories that the user has typed with a food: 105 in "banana 105 kcal". */
 export const findTypedCalories = (typed = ''): number => parseFloat(findStrength(typed, ['kcal']) ?? '') || 0;
 
+const withoutPlural = (word: string): string => searchText(word).trim().replace(/s$/, '');
+
+/** True if the typed amount is that of a nutrient: "sandwich 45 g carbs" isn't 45 g of a sandwich. */
+function isAmountOfNutrient(typed: string): boolean {
+  const amount = readFirstAmount(typed, portionUnits);
+  const rest = withoutPlural(typed.slice(amount?.end ?? typed.length));
+  const nutrients = ['carbohydrate', 'protein', 'fat', 'fiber'] as const;
+  return nutrients.some((key) => [key, translations[key]].map(withoutPlural).includes(rest));
+}
+
 /** The most that a slice weighs, in grams. A serving of bread is a slice, but one of pizza is a whole pizza. */
 const heaviestSlice = 125;
 
@@ -69,7 +82,7 @@ export function findTypedServings(
   calories: Amount = listed.calories,
 ): number {
   const [, count, unit] = /^(\S+) (.+)$/.exec(findStrength(typed, portionUnits) ?? '') ?? [];
-  if (!unit) return 0;
+  if (!unit || isAmountOfNutrient(typed)) return 0;
   const size = parseAmount(calories) / parseAmount(listed.calories) || 1;
   const servingGrams = parseAmount(listed.grams) * size;
   const grams = unit === 'slices' ? Math.min(servingGrams, heaviestSlice) : gramsOfUnits[unit];

@@ -8,10 +8,11 @@ import { StepFrame } from './StepFrame';
 import { TrackerStep } from './TrackerStep';
 
 const mockDispatch = jest.fn();
+const mockIsFocused = jest.fn(() => true);
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,
-  useNavigation: () => ({ dispatch: mockDispatch }),
+  useNavigation: () => ({ dispatch: mockDispatch, isFocused: mockIsFocused }),
   usePreventRemove: jest.fn(),
 }));
 
@@ -40,6 +41,11 @@ test('shows an invalid number before the phone’s back button leaves a step of 
   const action = { type: 'GO_BACK' };
   const goBack = () => act(() => handleLeave({ data: { action } }));
   expect(isPrevented).toBe(true);
+  // Saving a step above this one closes both.
+  mockIsFocused.mockReturnValueOnce(false);
+  goBack();
+  expect(mockDispatch).toHaveBeenCalledWith(action);
+  mockDispatch.mockClear();
   goBack();
   expect(document.activeElement).toBe(screen.getByLabelText('Urine'));
   expect(mockDispatch).not.toHaveBeenCalled();

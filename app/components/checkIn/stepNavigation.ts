@@ -120,7 +120,9 @@ export function useStepNavigation(
     setTimeout(remindToSave, checkInOpeningTime);
   };
   usePreventRemove(step.isStandalone || !losses.isEmpty, ({ data: { action } }) => {
-    if (GlobalStore.user_id !== '' && losses.showFirstOnce()) return;
+    // Below another screen, the user can't see the loss. Saving there would seem to fail.
+    const canShowLosses = GlobalStore.user_id !== '' && navigation.isFocused();
+    if (canShowLosses && losses.showFirstOnce()) return;
     if (!step.isStandalone) return navigation.dispatch(action);
     if (step.isUntouched && step.hasContent) step.checkIn.discard();
     const clash = step.hasContent && GlobalStore.user_id !== '' && clashOf(step);

@@ -27,7 +27,7 @@ export class ItemSearch {
   unplanned: ItemRow | null = null;
   /** True while the app asks whether to add that item to the plan. */
   isAskingForPlan = false;
-  /** Has a mistake while a value in the search field would be lost without a choice. */
+  /** Has a mistake while a value in the search field, or an invalid one out of sight, would be lost. */
   readonly openChoices = new Mistakes();
   /** The keys of rows whose items were added to the plan here and removed again by "Undo". */
   private readonly removedAgain = new Set<string>();

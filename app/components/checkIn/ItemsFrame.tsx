@@ -4,7 +4,7 @@ import { use, useEffect, useRef, useState } from 'react';
 import type { StackNavigation } from '../pages/navigation';
 import type { MenuAction } from '../sheets/ActionMenu';
 import { IconButton } from '../buttons/Button';
-import { MistakesContext } from '../fields/mistakes';
+import { MistakesContext, useMistakeIn } from '../fields/mistakes';
 import type { IconName } from '../look/Icon';
 import { EmptyState } from '../lists/EmptyState';
 import { hasScreen } from '../pages/hasScreen';
@@ -63,6 +63,9 @@ interface ItemsFrameProps<Kind extends ItemKind> {
 
 const sortScreen = 'SortScreen';
 
+/** After scrolling, the list has rendered its rows by then. In milliseconds. */
+const listRenderTime = 300;
+
 /**
  * Groups the rows into cards. An open row has its own card. If there are several plans, each has its name as
  * title.
@@ -101,7 +104,7 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
   useEffect(() => step.search.fetchPlanSuggestions(), [step]);
   // Scrolls to an opened card, which may lie behind the buttons. Waits until the list has rendered.
   useEffect(() => {
-    const timer = setTimeout(() => scrollToRow(openKey), 300);
+    const timer = setTimeout(() => scrollToRow(openKey), listRenderTime);
     return () => clearTimeout(timer);
   }, [step, openKey]);
 
@@ -172,6 +175,7 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
             <>
               {above}
               {props.header}
+              <HiddenMistake step={step} onShow={scrollToRow} />
               <NewItemSearch {...props} onChosen={scrollToRow} />
               {childrenFirst && children}
               <PlanQuestion step={step} />
@@ -189,6 +193,22 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
     />
   );
 });
+
+/**
+ * Reports an invalid value whose row is out of sight: the list has unmounted that row, so it can't report the value
+ * itself. `onShow` scrolls to the row, which then shows its error.
+ */
+export const HiddenMistake = observer(
+  ({ step, onShow }: { step: ItemsStep; onShow: (key?: string) => void }) => {
+    const mistakes = use(MistakesContext);
+    const hiddenKey = mistakes?.isEmpty ? step.invalidKey : undefined;
+    useMistakeIn(step.search.openChoices, hiddenKey !== undefined, () => {
+      onShow(hiddenKey);
+      setTimeout(() => mistakes?.showFirstOnce(), listRenderTime);
+    });
+    return null;
+  },
+);
 
 /** The search field and suggestions for new items. */
 const NewItemSearch = observer(

@@ -249,6 +249,11 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     return (entry) => !isOfItem || sameNamed.length < 2 || isOfItem(entry as CheckInEntry<Kind>, item!);
   }
 
+  /** The key of the first row with a value that can't be saved as it is. */
+  get invalidKey(): string | undefined {
+    return undefined;
+  }
+
   /**
    * Returns the latest logged entry of the row's item, to show as "last time …". Leaves out the log that is being
    * edited: 4.2 kg that correct 42 kg must not be compared with them.

@@ -31,7 +31,7 @@ interface StepFrameProps {
   title?: string;
   /** The explanation that opens on the first visit and with the info button. */
   info?: InfoOptions;
-  /** Has a mistake while a value in the search would be lost without a choice. */
+  /** Has a mistake while a value in the search field, or an invalid one out of sight, would be lost. */
   openChoices?: Mistakes;
   /** Lets the screen scroll to an entry. */
   scroll?: ListScroll;

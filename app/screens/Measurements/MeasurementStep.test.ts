@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createElement } from 'react';
 import { findMatches, createSearchIndex } from '@/domain/catalogues/typeahead';
+import { HiddenMistake } from '@/components/checkIn/ItemsFrame';
 import { Mistakes, MistakesContext } from '@/components/fields/mistakes';
 import { ToastHost } from '@/components/sheets/Toast';
 import { displayName } from '@/domain/catalogues/displayName';
@@ -196,6 +197,31 @@ test.each([
   ]);
   act(() => step.setValue(line(), value));
   expect(mistakes.isEmpty).toBe(true);
+});
+
+test('reports an invalid value whose row the list has unmounted', async () => {
+  const step = new MeasurementStep();
+  await step.open();
+  act(() => enterText(step, 'backend_weight', '99999'));
+  const { key } = findLine(step, 'backend_weight');
+  const scrollToRow = jest.fn();
+  const showForm = (row?: React.ReactElement) =>
+    createElement(
+      MistakesContext,
+      { value: mistakes },
+      createElement(HiddenMistake, { step, onShow: scrollToRow }),
+      row,
+    );
+  const mistakes = new Mistakes();
+  const { openChoices } = step.search;
+  const { rerender } = render(
+    showForm(createElement(MeasurementInput, { step, line: findLine(step, 'backend_weight') })),
+  );
+  expect([mistakes.isEmpty, openChoices.isEmpty]).toEqual([false, true]);
+  rerender(showForm());
+  expect([mistakes.isEmpty, openChoices.isEmpty]).toEqual([true, false]);
+  openChoices.showFirstOnce();
+  expect(scrollToRow).toHaveBeenCalledWith(key);
 });
 
 test('shows the last value and the goal', async () => {

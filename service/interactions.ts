@@ -41,7 +41,7 @@ const nameOf = (medication: ItemRow): string => String(recordName(medication));
 
 /** Matches forms for skin, eyes and ears, in English and German. Soft gels and gel capsules are swallowed. */
 const localForms =
-  /(?<!\b(soft|liqui)[ -])\b(schmerz)?gel\b(?![ -]?(cap|tab))|cream|ointment|\b(eye|ear)\b|ophthalmic|creme|salbe|augen|ohren/i;
+  /(?<!\b(soft|liqui)[ -])\b(schmerz)?gel\b(?![ -]?(cap|tab))|cream|ointment|\b(eye|ear) ?drops?\b|ophthalmic|creme|salbe|(augen|ohren)-?tropfen/i;
 
 /** Returns the catalogue's names. Hardly anything of a gel reaches the blood, so "diclofenac 1% gel" isn't diclofenac. */
 const substancesOf = (name: string): string[] => (localForms.test(name) ? [name] : englishNamesOf(name));

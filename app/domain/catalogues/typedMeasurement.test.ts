@@ -83,6 +83,9 @@ test.each([
   ['backend_weight', '84.6', 'kg', { ...user, last: '8.4' }, ''],
   ['backend_weight', '3.4', 'kg', { ...user, last: '68' }, ''],
   ['backend_weight', '6.9', 'kg', { ...user, last: '68', hasMeasured }, ''],
+  // Two people's weights in one plan
+  ['backend_weight', '110', 'lbs', { ...user, last: '212', hasMeasured }, ''],
+  ['backend_weight', '60', 'kg', { ...user, last: '24', hasMeasured }, ''],
   // Stones, also if the plan has a small child's weight
   [
     'backend_weight',

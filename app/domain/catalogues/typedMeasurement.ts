@@ -254,15 +254,15 @@ export function findPossibleMeanings(
   const ranges = findLikelyRanges(measured, person);
   // A value like the last one is clear, even if it isn't usual.
   if (!ranges[0] || isWithin(value, ranges[0])) return [];
-  const others = [...convertFromOtherUnits(typed, measured), ...readStones(typed, measured, person.country)];
-  const likely = others.filter((other) =>
+  const stones = readStones(typed, measured, person.country);
+  const likely = [...convertFromOtherUnits(typed, measured), ...stones].filter((other) =>
     ranges.some((range) => isWithin(other.value, range) && !isWithin(value, range)),
   );
   const isUsual = ranges.some((range) => isWithin(value, range));
-  const moved = isUsual ? [] : moveSeparator(typed, measured, person);
-  // Doesn't settle the unit: a Briton types 11.4 for 11 st 4 lb, also in a plan with a child of 11 kg.
-  const hasSuchValues = moved.length > 0 && person.hasMeasured?.(limitsAround(Number(value), 0.2));
-  const meanings = hasSuchValues ? likely : [...moved, ...likely];
+  const possible = isUsual ? likely : [...moveSeparator(typed, measured, person), ...likely];
+  const hasSuchValues = possible.length > 0 && person.hasMeasured?.(limitsAround(Number(value), 0.2));
+  // Stones stay possible: a Briton types 11.4 for 11 st 4 lb, also in a plan with a child of 11 kg.
+  const meanings = hasSuchValues ? likely.filter((other) => stones.includes(other)) : possible;
   return meanings.length > 0 ? [...meanings, asTyped] : [];
 }
 

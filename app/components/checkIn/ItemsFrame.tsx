@@ -63,7 +63,7 @@ interface ItemsFrameProps<Kind extends ItemKind> {
 
 const sortScreen = 'SortScreen';
 
-/** After scrolling, the list has rendered its rows by then. In milliseconds. */
+/** How long the list takes to render its rows after scrolling, in milliseconds. */
 const listRenderTime = 300;
 
 /**

@@ -15,7 +15,6 @@ import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
 import { fetchPlanSuggestions, planSuggestions } from '@/store/planSuggestions';
 import { removeFromPlan } from '@/store/removeItem';
-import { Mistakes } from '../fields/mistakes';
 import { showToast } from '../sheets/Toast';
 import type { ItemsStep } from './ItemsStep';
 
@@ -27,8 +26,6 @@ export class ItemSearch {
   unplanned: ItemRow | null = null;
   /** True while the app asks whether to add that item to the plan. */
   isAskingForPlan = false;
-  /** Has a mistake while a value in the search field, or an invalid one out of sight, would be lost. */
-  readonly openChoices = new Mistakes();
   /** The keys of rows whose items were added to the plan here and removed again by "Undo". */
   private readonly removedAgain = new Set<string>();
 

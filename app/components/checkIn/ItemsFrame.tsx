@@ -152,7 +152,6 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
     <StepFrame
       step={step}
       info={info}
-      openChoices={step.search.openChoices}
       button={
         lines.length > 0 &&
         !isSingleEntry && <NewEntryTimeButton step={step} showMinutes={look.showsMinutes} />
@@ -202,7 +201,7 @@ export const HiddenMistake = observer(
   ({ step, onShow }: { step: ItemsStep; onShow: (key?: string) => void }) => {
     const mistakes = use(MistakesContext);
     const hiddenKey = mistakes?.isEmpty ? step.invalidKey : undefined;
-    useMistakeIn(step.search.openChoices, hiddenKey !== undefined, () => {
+    useMistakeIn(step.hiddenLosses, hiddenKey !== undefined, () => {
       onShow(hiddenKey);
       setTimeout(() => mistakes?.showFirstOnce(), listRenderTime);
     });
@@ -259,7 +258,7 @@ const NewItemSearch = observer(
           preview={preview}
           onItemSelect={(item, typedText) => choose(toChosen(item, typedText))}
           onSubmitEditing={submit}
-          openChoices={step.search.openChoices}
+          losses={step.hiddenLosses}
         />
         <SuggestionChips
           items={step.suggestions}

@@ -31,8 +31,6 @@ interface StepFrameProps {
   title?: string;
   /** The explanation that opens on the first visit and with the info button. */
   info?: InfoOptions;
-  /** Has a mistake while a value in the search field, or an invalid one out of sight, would be lost. */
-  openChoices?: Mistakes;
   /** Lets the screen scroll to an entry. */
   scroll?: ListScroll;
   /** An additional button in the header. */
@@ -77,23 +75,23 @@ function useSaveHint({ checkIn, hasContent }: TrackerStep<any>, hasBar: boolean)
  * saving. Its children only show the entries.
  */
 export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
-  const { step, title, info, openChoices, scroll, button, menu, action, swipesToNext, children, list } =
-    props;
+  const { step, title, info, scroll, button, menu, action, swipesToNext, children, list } = props;
   const [asksToClear, setAsksToClear] = useState(false);
   const [showsInfo, setShowsInfo] = useState(false);
   const [clearCount, setClearCount] = useState(0);
   const [mistakes] = useState(() => new Mistakes());
-  /** What leaving would lose: an invalid number, or a value in the search. Shown once. */
+  const { hiddenLosses } = step;
+  /** What leaving would lose. */
   const losses = {
-    isEmpty: mistakes.isEmpty && openChoices?.isEmpty !== false,
-    showFirstOnce: () => mistakes.showFirstOnce() || openChoices?.showFirstOnce() === true,
+    isEmpty: mistakes.isEmpty && hiddenLosses.isEmpty,
+    showFirstOnce: () => mistakes.showFirstOnce() || hiddenLosses.showFirstOnce(),
   };
   const actions = useStepNavigation(step, losses);
   const post = (): unknown => {
     // It may cover the field with the error.
     if (!mistakes.isEmpty) hideToast();
     // Saving again may find another error, once the step has rendered with the answer.
-    return mistakes.showFirst(() => setTimeout(post)) || openChoices?.showFirstOnce() || actions.post();
+    return mistakes.showFirst(() => setTimeout(post)) || hiddenLosses.showFirstOnce() || actions.post();
   };
   /** Saves a step from an earlier day for that day. */
   const postForItsDay = () => {

@@ -18,6 +18,7 @@ import type { TabName, TrackerParams } from '@/domain/catalogues/route';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { startTrace } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
+import { Mistakes } from '../fields/mistakes';
 import { OpenCheckIn } from '@/store/OpenCheckIn';
 
 export interface TrackerStepProps {
@@ -37,6 +38,11 @@ export class TrackerStep<Kind extends TrackerKind> {
   readonly openingTrace?: Trace;
   /** The open check-in. A step that was opened on its own has a separate one. */
   readonly checkIn: OpenCheckIn;
+  /**
+   * What would be lost although no field shows an error: a value that was left in the search, or an invalid one that
+   * was scrolled out of sight.
+   */
+  readonly hiddenLosses = new Mistakes();
   /** True if the step was opened on its own, outside the open check-in. */
   readonly isStandalone: boolean;
   readonly scrollIndex: number;

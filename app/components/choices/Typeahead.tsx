@@ -82,8 +82,8 @@ interface TypeaheadProps<Item extends TypeaheadItem> {
   onSubmitEditing?: (text: string) => void;
   /** True for names that are complete although the catalogue lacks them, such as those in the plan. */
   isKnown?: (text: string) => boolean;
-  /** Has a mistake while the field has a value, such as "sugar 105", that would be lost without a choice. */
-  openChoices?: Mistakes;
+  /** Gets a mistake while the field has a value, such as "sugar 105", that would be lost without a choice. */
+  losses?: Mistakes;
   /** Called when the list opens or closes. */
   onListToggle?: (isOpen: boolean) => void;
   /**
@@ -168,7 +168,7 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
     if (clearField) announce(itemLabel(item, source));
     onItemSelect(item, text);
   };
-  useMistakeIn(props.openChoices, /\d/.test(toLatinDigits(text)), () => {
+  useMistakeIn(props.losses, /\d/.test(toLatinDigits(text)), () => {
     open(true);
     scrollIntoView(whole.current);
     showToast(fill(translations.item_name_open, { name: text.trim() }), {

@@ -216,7 +216,12 @@ export const summarizeBloodPressure: Summarize = (items) => {
 // ---------------------------------------------------------------- a day's total
 
 const nutrients = ['protein', 'fat', 'carbohydrate', 'fiber'] as const;
-const nutrientTitles = { protein: 'protein', fat: 'fat', carbohydrate: 'carbs', fiber: 'fiber' } as const;
+export const nutrientTitles = {
+  protein: 'protein',
+  fat: 'fat',
+  carbohydrate: 'carbs',
+  fiber: 'fiber',
+} as const;
 
 /** "Protein 12 g, Fat 4.5 g". Leaves out nutrients of 0 g. */
 export const nutrientText = (amounts: Readonly<Record<string, number>>): string =>

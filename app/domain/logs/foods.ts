@@ -6,6 +6,7 @@ import { searchText } from '../basics/search';
 import { findStrength } from '../catalogues/findStrength';
 import { readFirstAmount } from '../catalogues/readAmounts';
 import { mealSlot, withServings } from '../logKinds/nutrition';
+import { nutrientTitles } from '../logKinds/summaries';
 import type { Amount, NutritionInfo, PlanItem } from '../records/records';
 import type { TypeaheadItem } from '../catalogues/typeahead';
 import { gramsOfUnits, portionUnits } from '../catalogues/typedItem';
@@ -64,8 +65,9 @@ const withoutPlural = (word: string): string => searchText(word).trim().replace(
 function isAmountOfNutrient(typed: string): boolean {
   const amount = readFirstAmount(typed, portionUnits);
   const rest = withoutPlural(typed.slice(amount?.end ?? typed.length));
-  const nutrients = ['carbohydrate', 'protein', 'fat', 'fiber'] as const;
-  return nutrients.some((key) => [key, translations[key]].map(withoutPlural).includes(rest));
+  return Object.entries(nutrientTitles).some(([name, title]) =>
+    [name, translations[title]].map(withoutPlural).includes(rest),
+  );
 }
 
 /** The most that a slice weighs, in grams. A serving of bread is a slice, but one of pizza is a whole pizza. */

@@ -213,14 +213,14 @@ test('reports an invalid value whose row the list has unmounted', async () => {
       row,
     );
   const mistakes = new Mistakes();
-  const { openChoices } = step.search;
+  const { hiddenLosses } = step;
   const { rerender } = render(
     showForm(createElement(MeasurementInput, { step, line: findLine(step, 'backend_weight') })),
   );
-  expect([mistakes.isEmpty, openChoices.isEmpty]).toEqual([false, true]);
+  expect([mistakes.isEmpty, hiddenLosses.isEmpty]).toEqual([false, true]);
   rerender(showForm());
-  expect([mistakes.isEmpty, openChoices.isEmpty]).toEqual([true, false]);
-  openChoices.showFirstOnce();
+  expect([mistakes.isEmpty, hiddenLosses.isEmpty]).toEqual([true, false]);
+  hiddenLosses.showFirstOnce();
   expect(scrollToRow).toHaveBeenCalledWith(key);
 });
 

@@ -39,12 +39,19 @@ const harmful = 1;
 // A request may have sent a number as a name.
 const nameOf = (medication: ItemRow): string => String(recordName(medication));
 
-/** Matches forms for skin, eyes and ears, in English and German. Soft gels and gel capsules are swallowed. */
+/** Matches gels that are swallowed: "soft gel", "liquid gel", "gel caps". */
+const swallowedGels = /\b(soft|liquid?)[ -]gel\b|\bgel(?=[ -]?(cap|tab))/gi;
+
+/** Matches forms for skin, eyes and ears, in English and German. */
 const localForms =
-  /(?<!\b(soft|liqui)[ -])\b(schmerz)?gel\b(?![ -]?(cap|tab))|cream|ointment|\b(eye|ear) ?drops?\b|ophthalmic|creme|salbe|(augen|ohren)-?tropfen/i;
+  /\b(schmerz)?gel\b|cream|ointment|\b(eye|ear)[ -]?drops?\b|ophthalmic|\botic\b|creme|salbe|(augen|ohren)-?tropfen/i;
 
 /** Returns the catalogue's names. Hardly anything of a gel reaches the blood, so "diclofenac 1% gel" isn't diclofenac. */
-const substancesOf = (name: string): string[] => (localForms.test(name) ? [name] : englishNamesOf(name));
+function substancesOf(name: string): string[] {
+  // The catalogue has "Ibuprofen gel", which "ibuprofen gel caps" contains.
+  const text = name.replace(swallowedGels, '');
+  return localForms.test(text) ? [name] : englishNamesOf(text);
+}
 
 /** Returns the first reason why a substance of one medication shouldn't be taken with one of the other. */
 const findReason = (first: readonly string[], second: readonly string[]): InteractionReason | undefined =>

@@ -61,12 +61,12 @@ export const findTypedCalories = (typed = ''): number => parseFloat(findStrength
 
 const withoutPlural = (word: string): string => searchText(word).trim().replace(/s$/, '');
 
-/** True if the typed amount is that of a nutrient: "sandwich 45 g carbs" isn't 45 g of a sandwich. */
+/** True if the typed amount is that of a nutrient: "sandwich 45 g carbs, 20 g protein" isn't 45 g of a sandwich. */
 function isAmountOfNutrient(typed: string): boolean {
   const amount = readFirstAmount(typed, portionUnits);
-  const rest = withoutPlural(typed.slice(amount?.end ?? typed.length));
+  const [words] = typed.slice(amount?.end ?? typed.length).split(/[^\p{L}\p{M}\s]/u);
   return Object.entries(nutrientTitles).some(([name, title]) =>
-    [name, translations[title]].map(withoutPlural).includes(rest),
+    [name, translations[title]].map(withoutPlural).includes(withoutPlural(words)),
   );
 }
 

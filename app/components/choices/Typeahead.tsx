@@ -7,6 +7,7 @@ import {
   isPartOfListedNames,
   type TypeaheadItem,
 } from '@/domain/catalogues/typeahead';
+import { hasTypedAmount } from '@/domain/catalogues/typedItem';
 import { sameName } from '@/domain/basics/same';
 import { amountText } from '@/domain/basics/doses';
 import { toLatinDigits } from '@/i18n/numbers';
@@ -168,7 +169,9 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
     if (clearField) announce(itemLabel(item, source));
     onItemSelect(item, text);
   };
-  useMistakeIn(props.losses, /\d/.test(toLatinDigits(text)), () => {
+  // The number in "omega 3" belongs to the name.
+  const hasValue = rows.length > 0 && hasTypedAmount(text, listedRows.previewOf(rows[0]));
+  useMistakeIn(props.losses, hasValue, () => {
     open(true);
     scrollIntoView(whole.current);
     showToast(fill(translations.item_name_open, { name: text.trim() }), {

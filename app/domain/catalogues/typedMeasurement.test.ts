@@ -65,6 +65,11 @@ test.each([
 const [briton, user] = [{ country: 'GB', isUser: true }, { isUser: true }];
 const hasMeasured = () => true;
 
+test('reads a first weight of 845 kg as 84.5 kg, and not in pounds', () => {
+  const readings = findInterpretations('845', { name: 'backend_weight', unit: 'kg' }, user);
+  expect(readings.map(({ text }) => text)).toEqual(['84.5 kg']);
+});
+
 test.each([
   ['backend_weight', '96', 'lbs', { ...user, last: '212.4' }, '96 kg = 211.6, 96 lbs = 96'],
   ['backend_weight', '212', 'kg', { ...user, last: '96.3' }, '212 lbs = 96.2, 212 kg = 212'],

@@ -119,7 +119,8 @@ const isWithin = (value: string, [from, below]: NumberLimits): boolean =>
 
 /**
  * Reads a body measurement ten times larger or smaller if that is nearly the last value: after 84.6 kg, both 846 and 8.46
- * are 84.6 kg. The limits are narrow because 6.8 kg after 75 kg are a baby's.
+ * are 84.6 kg. The limits are narrow because 6.8 kg after 75 kg are a baby's. As a first value, 846 is 84.6 kg if that is
+ * usual.
  */
 function moveSeparator(
   typed: string,
@@ -127,11 +128,13 @@ function moveSeparator(
   { last, isUser }: MeasuredPerson,
 ): Interpretation[] {
   const lastValue = numberOf(last);
-  if (!lastValue || findLikelyRanges(measured, { last, isUser }).length === 0) return [];
+  const [likely] = findLikelyRanges(measured, { last, isUser });
+  if (!likely) return [];
   const { value } = parseNumber(removeUnit(typed, unitText(measured.unit)));
-  return [`${value}e1`, `${value}e-1`]
+  const limits = lastValue ? limitsAround(lastValue, 0.05) : likely;
+  return (lastValue ? [`${value}e1`, `${value}e-1`] : [`${value}e-1`])
     .map((moved) => String(Number(moved)))
-    .filter((moved) => isWithin(moved, limitsAround(lastValue, 0.05)))
+    .filter((moved) => isWithin(moved, limits))
     .map((moved) => ({
       text: valueText(moved, measured.unit),
       value: moved,

@@ -37,9 +37,10 @@ export function NightSheet({ step, visible, onClose }: NightSheetProps) {
     setSheetTimes(step.withTime(times, side === 'start' ? 'bedtime' : 'waking', time));
     setErrorText('');
   };
+  const addToWaking = (minutes: number) => new Date(waking.getTime() + minutes * msPerMinute);
   const wakeLater = (minutes: number) => {
     setSide('end');
-    setSheetTimes({ bedtime, waking: new Date(waking.getTime() + minutes * msPerMinute) });
+    setSheetTimes({ bedtime, waking: addToWaking(minutes) });
     setErrorText('');
   };
   const save = () => {
@@ -71,6 +72,8 @@ export function NightSheet({ step, visible, onClose }: NightSheetProps) {
             role="button"
             label={fill(translations.add_minutes, { count })}
             name={`${fill(translations.add_minutes, { count })}, ${translations.sleep_waking}`}
+            // Hiding the chip would move the wheels while the user turns them.
+            disabled={step.endsInFuture(bedtime, addToWaking(count))}
             onPress={() => wakeLater(count)}
           />
         ))}

@@ -45,3 +45,10 @@ test('offers the former plan after creating one for somebody else', async () => 
   await giveHeartAway();
   screen.getByRole('button', { name: 'Back to My back' });
 });
+
+test('does not say that everything is in the former plan if there are others', async () => {
+  await writeStored('formerPlan', { id: back, replacedBy: heart });
+  render(<FormerPlanHint />);
+  await screen.findByText('Your other plans are still there.');
+  screen.getByRole('button', { name: 'Back to My back' });
+});

@@ -42,6 +42,8 @@ export const FormerPlanHint = observer(function FormerPlanHint({
   if (!plan || sameId(plan.key, shownPlan)) return children;
   if (former.isOwn && !GlobalStore.isOwnPlan(plan.key)) return children;
   const name = planName(plan);
+  // With several other plans, the user's medications may be in any of them.
+  const hasSeveralOthers = GlobalStore.ownPlans.filter(({ key }) => !sameId(key, current)).length > 1;
   const goBack = () => {
     void GlobalStore.turnToPlan(plan.key);
     onBack?.(name);
@@ -53,7 +55,7 @@ export const FormerPlanHint = observer(function FormerPlanHint({
   return (
     <Hint
       icon="plan"
-      text={fill(translations.former_plan, { name })}
+      text={hasSeveralOthers ? translations.former_plans : fill(translations.former_plan, { name })}
       action={
         hasEntries ? undefined : { text: fill(translations.former_plan_back, { name }), onPress: goBack }
       }

@@ -16,6 +16,7 @@ export default {
   store_started_message: '从现在起，“{name}”是你的当前计划。',
   store_started_beside: '你可以在计划列表里找到“{name}”。当前计划仍是你自己的计划。',
   former_plan: '你之前的所有内容还在“{name}”里。',
+  former_plans: '你的其他计划都还在。',
   former_plan_back: '回到“{name}”',
   store_to_lessons: '去学第一课',
   store_to_plan: '打开我的计划',

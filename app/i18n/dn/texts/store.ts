@@ -17,6 +17,7 @@ export default {
   store_started_message: '”{name}” er din aktuelle plan fra nu af.',
   store_started_beside: 'Du finder ”{name}” blandt dine planer. Din egen plan er stadig den aktuelle.',
   former_plan: 'Alt det, du havde før, er der stadig, i ”{name}”.',
+  former_plans: 'Dine andre planer er der stadig.',
   former_plan_back: 'Tilbage til {name}',
   store_to_lessons: 'Til første lektion',
   store_to_plan: 'Åbn min plan',

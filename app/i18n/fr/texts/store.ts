@@ -17,6 +17,7 @@ export default {
   store_started_message: '« {name} » est maintenant votre plan actuel.',
   store_started_beside: 'Vous trouverez « {name} » parmi vos plans. Votre propre plan reste le plan actuel.',
   former_plan: 'Tout ce que vous aviez avant est encore là, dans « {name} ».',
+  former_plans: 'Vos autres plans sont toujours là.',
   former_plan_back: 'Revenir à « {name} »',
   store_to_lessons: 'Voir la première leçon',
   store_to_plan: 'Ouvrir mon plan',

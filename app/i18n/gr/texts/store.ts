@@ -17,6 +17,7 @@ export default {
   store_started_message: '„{name}“ ist ab jetzt dein aktueller Plan.',
   store_started_beside: 'Du findest „{name}“ bei deinen Plänen. Dein eigener Plan bleibt der aktuelle.',
   former_plan: 'Alles von vorher ist noch da, in „{name}“.',
+  former_plans: 'Deine anderen Pläne sind noch da.',
   former_plan_back: 'Zurück zu {name}',
   store_to_lessons: 'Zur ersten Lektion',
   store_to_plan: 'Meinen Plan öffnen',

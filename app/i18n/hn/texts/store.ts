@@ -17,6 +17,7 @@ export default {
   store_started_message: 'अब से आपका मौजूदा प्लान “{name}” है।',
   store_started_beside: '“{name}” आपको अपने केयर प्लान में मिलेगा। मौजूदा प्लान आपका अपना ही रहेगा।',
   former_plan: 'पहले का सब कुछ अब भी “{name}” में है।',
+  former_plans: 'आपके बाकी प्लान अब भी मौजूद हैं।',
   former_plan_back: '“{name}” पर लौटें',
   store_to_lessons: 'पहले पाठ पर जाएँ',
   store_to_plan: 'मेरा प्लान खोलें',

@@ -17,6 +17,7 @@ export default {
   store_started_message: 'Mulai sekarang “{name}” adalah rencana yang kamu pakai.',
   store_started_beside: '“{name}” ada di antara rencanamu. Rencanamu sendiri tetap yang dipakai.',
   former_plan: 'Semua yang kamu punya sebelumnya masih ada, di “{name}”.',
+  former_plans: 'Rencanamu yang lain masih ada.',
   former_plan_back: 'Kembali ke {name}',
   store_to_lessons: 'Ke pelajaran pertama',
   store_to_plan: 'Buka rencanaku',

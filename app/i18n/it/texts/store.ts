@@ -17,6 +17,7 @@ export default {
   store_started_message: 'Da ora “{name}” è il tuo piano attuale.',
   store_started_beside: 'Trovi “{name}” tra i tuoi piani. Il tuo piano resta quello attuale.',
   former_plan: 'Tutto ciò che avevi prima è ancora lì, in “{name}”.',
+  former_plans: 'I tuoi altri piani sono ancora lì.',
   former_plan_back: 'Torna a {name}',
   store_to_lessons: 'Alla prima lezione',
   store_to_plan: 'Apri il mio piano',

@@ -17,6 +17,7 @@ export default {
   store_started_message: 'これからは「{name}」が使用中のプランです。',
   store_started_beside: '「{name}」はプランの一覧にあります。使用中のプランは、ご自分のもののままです。',
   former_plan: 'これまでのものは、すべて「{name}」に残っています。',
+  former_plans: 'ほかのプランも、すべて残っています。',
   former_plan_back: '「{name}」に戻る',
   store_to_lessons: '最初のレッスンへ',
   store_to_plan: 'プランを開く',

@@ -17,6 +17,7 @@ export default {
   store_started_message: '이제부터 “{name}” 플랜을 사용해요.',
   store_started_beside: '“{name}” 플랜은 플랜 목록에 있어요. 내 플랜은 계속 그대로 사용해요.',
   former_plan: '전에 쓰던 것은 모두 “{name}” 플랜에 그대로 있어요.',
+  former_plans: '다른 플랜도 모두 그대로 있어요.',
   former_plan_back: '{name} 플랜으로 돌아가기',
   store_to_lessons: '첫 수업으로',
   store_to_plan: '내 플랜 열기',

@@ -17,6 +17,7 @@ export default {
   store_started_message: '«{name}» er planen du bruker fra nå av.',
   store_started_beside: 'Du finner «{name}» blant planene dine. Din egen plan er fortsatt den du bruker.',
   former_plan: 'Alt du hadde fra før, ligger fortsatt i «{name}».',
+  former_plans: 'De andre planene dine ligger der fortsatt.',
   former_plan_back: 'Tilbake til {name}',
   store_to_lessons: 'Til den første leksjonen',
   store_to_plan: 'Åpne planen min',

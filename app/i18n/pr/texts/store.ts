@@ -17,6 +17,7 @@ export default {
   store_started_message: '“{name}” é o seu plano atual a partir de agora.',
   store_started_beside: '“{name}” está entre os seus planos. O seu próprio plano continua sendo o atual.',
   former_plan: 'Tudo o que você tinha antes continua lá, em “{name}”.',
+  former_plans: 'Os seus outros planos continuam lá.',
   former_plan_back: 'Voltar para {name}',
   store_to_lessons: 'Ir para a primeira lição',
   store_to_plan: 'Abrir meu plano',

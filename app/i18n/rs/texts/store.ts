@@ -17,6 +17,7 @@ export default {
   store_started_message: '«{name}» — теперь ваш текущий план.',
   store_started_beside: '«{name}» — среди ваших планов. Текущим остаётся ваш собственный план.',
   former_plan: 'Всё, что было раньше, по-прежнему на месте, в плане «{name}».',
+  former_plans: 'Остальные ваши планы по-прежнему на месте.',
   former_plan_back: 'Вернуться: {name}',
   store_to_lessons: 'К первому уроку',
   store_to_plan: 'Открыть мой план',

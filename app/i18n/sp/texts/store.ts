@@ -17,6 +17,7 @@ export default {
   store_started_message: '“{name}” es tu plan actual desde ahora.',
   store_started_beside: 'Encontrarás “{name}” entre tus planes. Tu propio plan sigue siendo el actual.',
   former_plan: 'Todo lo que tenías antes sigue en “{name}”.',
+  former_plans: 'Tus otros planes siguen ahí.',
   former_plan_back: 'Volver a {name}',
   store_to_lessons: 'A la primera lección',
   store_to_plan: 'Abrir mi plan',

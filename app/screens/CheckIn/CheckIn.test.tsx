@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { action } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayOf } from '@/domain/basics/dates';
 import { blankEntry } from '@/domain/checkIn/checkIn';
@@ -97,10 +98,18 @@ test('says how many of the person’s doses were taken, in place of a question',
     dose_q1: 1,
     tracker_frequency: [{ id: 100 + id, dose_time: '00:00:00', ...everyDay }],
   });
-  const supp_reminders = [createPill(1, ownPlan), createPill(2, ownPlan), createPill(3, leosPlan)];
-  GlobalStore.responseArray = { ...GlobalStore.responseArray, supp_reminders: supp_reminders as never };
+  const setPills = action((pills: object[]) => {
+    GlobalStore.responseArray = { ...GlobalStore.responseArray, supp_reminders: pills as never };
+  });
+  const [taken, open, leos] = [createPill(1, ownPlan), createPill(2, ownPlan), createPill(3, leosPlan)];
+  setPills([taken, open, leos]);
   render(<StepRow step={stepOf('medication')} onPress={() => undefined} />);
   screen.getByText('Have you taken it?');
   await act(() => takeReminder(GlobalStore.remindersOfCheckIn[0]));
   await screen.findByText('1 of 2 done');
+  // A dose whose hour had passed when it was added doesn't count, but is open.
+  const [time] = open.tracker_frequency;
+  const addedLate = { ...open, tracker_frequency: [{ ...time, timed_on: `${GlobalStore.today} 00:01:00` }] };
+  act(() => setPills([taken, addedLate]));
+  screen.getByText('Have you taken it?');
 });

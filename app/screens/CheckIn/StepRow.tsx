@@ -3,6 +3,7 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { Row } from '@/components/lists/Row';
 import { badgeOf, describeStep, type CheckInStep } from '@/domain/checkIn/steps';
+import { wasAddedLate, withoutTimesAddedLate } from '@/domain/reminders/reminderState';
 import { filterByTracker, progressOf } from '@/domain/today/dayList';
 import { parseTime } from '@/domain/basics/dates';
 import { clockText } from '@/i18n/clock';
@@ -12,10 +13,15 @@ import GlobalStore from '@/store/GlobalStore';
 
 const clock = (time: string) => clockText(parseTime(time));
 
-/** "1 of 2 done", as on Today. Undefined while none of the tracker's reminders is done. */
+/**
+ * "1 of 2 done", as on Today. Undefined while none of the tracker's reminders is done. Also undefined while reminders that
+ * were added late are open: they don't count, so "3 of 3 done" would sound as if none was left.
+ */
 function getProgressText({ kind }: CheckInStep): string | undefined {
-  const progress = progressOf(filterByTracker(GlobalStore.remindersOfCheckIn, kind));
-  return progress.done > 0 ? fill(translations.today_progress, progress) : undefined;
+  const reminders = withoutTimesAddedLate(filterByTracker(GlobalStore.remindersOfCheckIn, kind));
+  const progress = progressOf(reminders);
+  if (progress.done === 0 || reminders.some(wasAddedLate)) return undefined;
+  return fill(translations.today_progress, progress);
 }
 
 /** Returns what the row shows: the step's entries, the progress of its reminders, or a question. */

@@ -41,6 +41,8 @@ export function Header({ title, subtitle, secondSubtitle, back, actions, isOther
   const [width, setWidth] = useState(0);
   const isNarrow = useIsNarrow();
   const isSmall = useIsNarrow(minWidthForWeekdays);
+  // On a phone's page at 120% zoom, a large "Medikamente" doesn't fit between three buttons.
+  const isEnlarged = useIsNarrow(320);
   const band = usePersonHeaderStyle();
   // The usual grey has too little contrast on the tinted header.
   const color = isOthers ? 'text' : undefined;
@@ -64,7 +66,7 @@ export function Header({ title, subtitle, secondSubtitle, back, actions, isOther
           <>
             {!!title && (
               <HeaderText
-                type={back ? 'sheetTitle' : 'screenTitle'}
+                type={!back ? 'screenTitle' : isOneLine && isEnlarged ? 'section' : 'sheetTitle'}
                 aria-level={1}
                 numberOfLines={isNarrow ? undefined : 2}
                 style={back && styles.centred}

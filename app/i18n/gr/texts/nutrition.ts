@@ -32,7 +32,7 @@ export default {
   food_again: 'Gab es noch einmal',
   food_none: 'Was hast du gegessen?',
   food_none_hint: 'Such es oben. Danach trägst du es mit einem Fingertipp ein.',
-  food_factors: 'Was gehörte zu deinen Mahlzeiten?',
+  food_factors: 'Wie hast du gegessen?',
   food_eaten: 'Gegessen',
   food_saved: 'Lebensmittel gespeichert',
   food_picture: 'Bild auswählen',

@@ -113,7 +113,7 @@ export default {
     'Schalte ein, was du eintragen willst. Was aus ist, behält seine Einträge und erinnert dich weiter.',
   tracker_off_reminds: '{name} ist aus. Die Erinnerungen bleiben.',
   module_hidden_reminds: 'In „{more}“ ausgeblendet. Die Erinnerungen bleiben.',
-  explain_named: 'Wozu {name} da ist',
+  explain_named: 'Wozu dient „{name}“?',
   // Customization
   customization: 'Anpassen',
   measurement_unit: 'Einheiten',

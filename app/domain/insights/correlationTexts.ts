@@ -1,6 +1,6 @@
 import translations, { fill } from '@/i18n/translations';
 import type { ChartKind, Aggregation } from '../charts/chartKinds';
-import { trackerOfKind } from '../catalogues/trackers';
+import { trackerOfKind, type TrackerKind } from '../catalogues/trackers';
 import { percentText } from '../charts/units';
 import { isMissingZero, type DailyValues } from './dailyValues';
 import type { Correlation } from './correlations';
@@ -36,20 +36,29 @@ const oppositeWords = {
   more: 'less',
 } as const;
 
-/** True for factors and the weather: they describe a day, and rarely follow from the other side. */
-const describesDay = ({ chart }: CorrelatedSide): boolean =>
-  chart.tracker === 'factor' || chart.tracker === 'weather';
+/** Returns the word for a higher value of this side. */
+const findRise = ({ chart: { aggregation, tracker } }: CorrelatedSide) => {
+  const word = comparisonWords[aggregation] ?? 'more';
+  return tracker === 'symptom' && word === 'higher' ? 'stronger' : word;
+};
+
+/**
+ * The place of a side in the sentence. Medications and therapies come first: "Migraine: stronger on days with
+ * more “Sumatriptan”" would blame the pill for the pain that it is taken for. Factors and weather come last:
+ * they describe a day, and rarely follow from the other side.
+ */
+const places: Partial<Record<TrackerKind, number>> = { medication: -1, therapy: -1, factor: 1, weather: 1 };
+const placeOf = ({ chart }: CorrelatedSide): number => places[chart.tracker] ?? 0;
 
 /**
  * Describes a correlation: "Headache: stronger on days with more “Coffee”." Doesn't say that one causes the
- * other. Factors and weather come last: "Energy: lower on days with “Short night”."
+ * other.
  */
 export function describeCorrelation(first: CorrelatedSide, second: CorrelatedSide, strength: number): string {
-  const [about, other] = describesDay(first) && !describesDay(second) ? [second, first] : [first, second];
-  const [word, otherWord] = [about, other].map(({ chart }) => comparisonWords[chart.aggregation] ?? 'more');
-  const rise = about.chart.tracker === 'symptom' && word === 'higher' ? 'stronger' : word;
+  const [about, other] = placeOf(second) < placeOf(first) ? [second, first] : [first, second];
+  const rise = findRise(about);
   const change = strength > 0 ? rise : oppositeWords[rise];
-  const daysKey = `together_days_${other.chart.tracker === 'factor' ? 'with' : otherWord}` as const;
+  const daysKey = `together_days_${other.chart.tracker === 'factor' ? 'with' : findRise(other)}` as const;
   const days = fill(translations[daysKey], { name: labelSide(other) });
   return fill(translations[`together_${change}`], { name: labelSide(about), days });
 }

@@ -177,6 +177,7 @@ export default {
   together_later: '在{days}，“{name}”更晚。',
   together_earlier: '在{days}，“{name}”更早。',
   together_days_higher: '“{name}”较高的日子',
+  together_days_stronger: '“{name}”较严重的日子',
   together_days_more: '“{name}”较多的日子',
   together_days_often: '“{name}”记录较多的日子',
   together_days_later: '“{name}”较晚的日子',

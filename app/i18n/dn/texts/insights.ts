@@ -185,6 +185,7 @@ export default {
   together_later: '{name}: senere på dage {days}.',
   together_earlier: '{name}: tidligere på dage {days}.',
   together_days_higher: 'med højere tal for ”{name}”',
+  together_days_stronger: 'med stærkere ”{name}”',
   together_days_more: 'med mere ”{name}”',
   together_days_often: 'med flere registreringer af ”{name}”',
   together_days_later: 'med senere tid for ”{name}”',

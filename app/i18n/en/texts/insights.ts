@@ -224,6 +224,8 @@ export default {
   together_earlier: '{name}: earlier on days {days}.',
   // {days} in the sentences above: “Headache: stronger on days with more “Coffee”.”
   together_days_higher: 'with higher “{name}”',
+  // A symptom
+  together_days_stronger: 'with worse “{name}”',
   together_days_more: 'with more “{name}”',
   // How often it was logged, such as a medication
   together_days_often: 'with more “{name}”',

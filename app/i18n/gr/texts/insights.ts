@@ -187,6 +187,7 @@ export default {
   together_later: '{name}: später an Tagen {days}.',
   together_earlier: '{name}: früher an Tagen {days}.',
   together_days_higher: 'mit höheren Werten bei „{name}“',
+  together_days_stronger: 'mit mehr „{name}“',
   together_days_more: 'mit mehr „{name}“',
   together_days_often: 'mit mehr Einträgen zu „{name}“',
   together_days_later: 'mit späteren Zeiten bei „{name}“',

@@ -187,6 +187,7 @@ export default {
   together_later: '{name}: lebih larut pada hari {days}.',
   together_earlier: '{name}: lebih awal pada hari {days}.',
   together_days_higher: 'saat “{name}” lebih tinggi',
+  together_days_stronger: 'saat “{name}” lebih kuat',
   together_days_more: 'dengan lebih banyak “{name}”',
   together_days_often: 'dengan lebih banyak catatan “{name}”',
   together_days_later: 'saat “{name}” lebih larut',

@@ -186,6 +186,7 @@ export default {
   together_later: '{name}: più tardi nei giorni {days}.',
   together_earlier: '{name}: più presto nei giorni {days}.',
   together_days_higher: 'con valori più alti di “{name}”',
+  together_days_stronger: 'con più “{name}”',
   together_days_more: 'con più “{name}”',
   together_days_often: 'con più annotazioni di “{name}”',
   together_days_later: 'con orari più tardi di “{name}”',

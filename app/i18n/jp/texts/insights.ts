@@ -180,6 +180,7 @@ export default {
   together_later: '{days}日は、「{name}」の時刻が遅めです。',
   together_earlier: '{days}日は、「{name}」の時刻が早めです。',
   together_days_higher: '「{name}」の値が高い',
+  together_days_stronger: '「{name}」が強い',
   together_days_more: '「{name}」が多い',
   together_days_often: '「{name}」の記録が多い',
   together_days_later: '「{name}」の時刻が遅い',

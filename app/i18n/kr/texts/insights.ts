@@ -180,6 +180,7 @@ export default {
   together_later: '{days} 날에는 {name} 시각이 더 늦어요.',
   together_earlier: '{days} 날에는 {name} 시각이 더 일러요.',
   together_days_higher: '{name} 값이 더 높은',
+  together_days_stronger: '{name} 증상이 더 심한',
   together_days_more: '{name} 양이 더 많은',
   together_days_often: '{name} 기록이 더 많은',
   together_days_later: '{name} 시각이 더 늦은',

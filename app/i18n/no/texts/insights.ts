@@ -182,6 +182,7 @@ export default {
   together_later: '{name}: senere på dager {days}.',
   together_earlier: '{name}: tidligere på dager {days}.',
   together_days_higher: 'med høyere verdier for «{name}»',
+  together_days_stronger: 'med sterkere «{name}»',
   together_days_more: 'med mer «{name}»',
   together_days_often: 'med flere oppføringer av «{name}»',
   together_days_later: 'med senere tider for «{name}»',

@@ -187,6 +187,7 @@ export default {
   together_later: '{name}: mais tarde nos dias {days}.',
   together_earlier: '{name}: mais cedo nos dias {days}.',
   together_days_higher: 'com valores mais altos de “{name}”',
+  together_days_stronger: 'com mais “{name}”',
   together_days_more: 'com mais “{name}”',
   together_days_often: 'com mais registros de “{name}”',
   together_days_later: 'com “{name}” mais tarde',

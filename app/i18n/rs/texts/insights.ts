@@ -185,6 +185,7 @@ export default {
   together_later: '{name}: позже в дни, когда {days}.',
   together_earlier: '{name}: раньше в дни, когда {days}.',
   together_days_higher: 'выше «{name}»',
+  together_days_stronger: 'сильнее «{name}»',
   together_days_more: 'больше «{name}»',
   together_days_often: 'больше записей «{name}»',
   together_days_later: 'позже «{name}»',

@@ -185,6 +185,7 @@ export default {
   together_later: '{name}: más tarde en días {days}.',
   together_earlier: '{name}: más temprano en días {days}.',
   together_days_higher: 'con valores más altos de “{name}”',
+  together_days_stronger: 'con más “{name}”',
   together_days_more: 'con más “{name}”',
   together_days_often: 'con más anotaciones de “{name}”',
   together_days_later: 'con horas más tardías de “{name}”',

@@ -250,7 +250,10 @@ function ChangesSection({ felt, to, days, begin, units }: ChangesSectionProps) {
   }, [felt, chosenLength, to, days, begin]);
   return (
     <>
-      <Section title={translations.symptom_insight_before} />
+      <Section
+        title={translations.symptom_insight_before}
+        note={fill(translations.until_day, { day: shortDateText(to) })}
+      />
       <Tabs
         label={translations.symptom_insight_before}
         options={[week, month].map((key) => ({ key, label: daysText(key) }))}

@@ -1,4 +1,4 @@
-import { findRecordedCycles } from '../logs/cycles';
+import { findRecordedCycles, type RecordedCycle } from '../logs/cycles';
 import type { LogEntry } from '../records/records';
 import { createCycleLengthSeries, createPhaseSeries } from './cyclePhases';
 
@@ -21,4 +21,12 @@ test('tells the days that the current cycle has reached from those that are only
   const sumDays = (key: 'valuesByDay' | 'reachedByDay') => phases.flatMap((phase) => phase[key]!.flat());
   expect(sumDays('valuesByDay')).toEqual([5, 4, 4, 1, 14]);
   expect(sumDays('reachedByDay')).toEqual([5, 2]);
+});
+
+test('shows a past cycle as long as it was, and not as it was expected', () => {
+  const cycle = { start_date: '2024-03-01', cycle: 28, period: 5, luteal: 14, lasted: 37 };
+  const sumPhases = (cycle: RecordedCycle) =>
+    createPhaseSeries([cycle], ['2024-03-01']).flatMap(({ valuesByDay }) => valuesByDay.flat());
+  expect(sumPhases(cycle)).toEqual([5, 13, 4, 1, 14]);
+  expect(sumPhases({ ...cycle, lasted: 300, hasPregnancy: true })).toEqual([5, 4, 4, 1, 14]);
 });

@@ -12,14 +12,15 @@ const phases: readonly [phase: CyclePhase, title: TextKey][] = [
   ['luteal', 'cycle_phase_luteal'],
 ];
 
-/** Counts the days of a phase, up to the last one that counts. */
+/** Counts the days of a phase, up to the last one that counts. Phases of a past cycle fill its real length. */
 const countDaysOfPhase = (
   phase: CyclePhase,
-  { start_date, ...lengths }: RecordedCycle,
+  { start_date, lasted, hasPregnancy, ...lengths }: RecordedCycle,
   last = '9999',
 ): number => {
-  const days = predictCycle(start_date, lengths);
-  return Array.from({ length: lengths.cycle }, (_, day) => addDays(start_date, day)).filter(
+  const cycle = lasted === undefined || hasPregnancy ? lengths.cycle : lasted;
+  const days = predictCycle(start_date, { ...lengths, cycle });
+  return Array.from({ length: cycle }, (_, day) => addDays(start_date, day)).filter(
     (day) => day <= last && findPhaseOn(day, days) === phase,
   ).length;
 };

@@ -77,13 +77,17 @@ const SelectedPair = observer(({ charts, pair }: { charts: ComparedCharts; pair:
   );
 });
 
-const ComparisonHint = observer(({ charts: { kinds, comparison, report } }: { charts: ComparedCharts }) => (
-  <>
-    {report.isOwn && <AppText type="body">{boldComparisonIdea(kinds[0], 'strongBody')}</AppText>}
-    {comparison && <AppText type="note">{comparisonStateText(comparison, kinds, report.isOwn)}</AppText>}
-    {comparison && comparison.dayCount < minCorrelatedDays && <MoreDaysButton report={report} />}
-  </>
-));
+/** Says what the comparison has found. Two views of one chart can't be compared: suggests what else to choose. */
+const ComparisonHint = observer(({ charts: { kinds, comparison, report } }: { charts: ComparedCharts }) =>
+  comparison ? (
+    <>
+      <AppText type="note">{comparisonStateText(comparison, kinds, report.isOwn)}</AppText>
+      {comparison.dayCount < minCorrelatedDays && <MoreDaysButton report={report} />}
+    </>
+  ) : (
+    report.isOwn && <AppText type="body">{boldComparisonIdea(kinds[0], 'strongBody')}</AppText>
+  ),
+);
 
 /** Extends the range to the number of days that correlations are computed for. A link may open fewer. */
 const MoreDaysButton = observer(({ report }: { report: ReportScope }) =>

@@ -3,6 +3,7 @@ import { keepNumbersWithUnits } from './keepNumbersWithUnits';
 test.each([
   ['Last time: 10000 IU', 'Last time: 10000~IU'],
   ['52 doses left · 8:00 PM and 9:30 PM', '52~doses~left~· 8:00~PM and 9:30~PM'],
+  ['100 mg · Noch 19 Dosen · 07:00', '100~mg~· Noch~19~Dosen~· 07:00'],
   ['В прошлый раз 0,2 мл, 2 таблетки', 'В прошлый раз 0,2~мл, 2~таблетки'],
   ['पिछली बार 300 मि.ली.', 'पिछली बार 300~मि.ली.'],
   ['26 Dec 2025 – 25 Dec 2026', '26~Dec~2025 – 25~Dec~2026'],

@@ -23,9 +23,9 @@ const textBeforeDot = /(^|\S) (?=·(?:\s|$))/g;
 /** Amounts between "·" of up to this many characters don't wrap. They fit on a line of the smallest phones. */
 const maxUnbrokenAmount = 16;
 
-/** "18 capsules left" */
+/** "18 capsules left", "Noch 18 Kapseln" */
 const joinAmount = (part: string): string =>
-  /^\d/.test(part) && part.length <= maxUnbrokenAmount ? part.replaceAll(' ', '\u00a0') : part;
+  /^(\S+ )?\d/.test(part) && part.length <= maxUnbrokenAmount ? part.replaceAll(' ', '\u00a0') : part;
 
 /** Replaces the spaces of a plain text. */
 const joinInText = (text: string): string => {

@@ -13,6 +13,7 @@ test.each([
   ['Iron overload', 'Iron', 'Folic acid'],
   ['Kidney failure', 'Magnesium', 'Vitamin D'],
   ['Atrial fibrillation', 'Omega-3', 'Magnesium'],
+  ['Heart failure', 'Omega-3', 'Magnesium'],
   ['Chronic constipation', 'Loperamide', 'Psyllium'],
   ['Gestational diabetes', 'Red wine', 'Chamomile tea'],
   ['Gestational diabetes', 'Fruit juice', 'Sparkling water'],

@@ -98,8 +98,8 @@ export const contraindications: readonly Contraindication[] = [
   { items: 'Magnesium', avoidWith: [weakKidneys, 'Myasthenia gravis, Colic in babies'] },
   // The body retains salt, potassium and water.
   { items: 'Electrolytes, Creatine', avoidWith: [weakKidneys, 'Heart failure, Cardiomyopathy'] },
-  // Omega-3 can bring the irregular heartbeat back.
-  { items: 'Omega-3', avoidWith: ['Atrial fibrillation'] },
+  // Omega-3 can cause atrial fibrillation, to which weak hearts are prone.
+  { items: 'Omega-3', avoidWith: ['Atrial fibrillation, Heart failure, Cardiomyopathy'] },
   { items: 'Iodine', avoidWith: ["Overactive thyroid (hyperthyroidism), Graves' disease"] },
   // These change how well the blood clots.
   { items: 'Cranberry, Coenzyme Q10', avoidWith: ['Warfarin, Phenprocoumon'], reason: 'clotting' },

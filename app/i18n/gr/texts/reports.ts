@@ -96,7 +96,7 @@ export default {
   editlog: 'Eintrag bearbeiten',
   deletelog: 'Eintrag löschen',
   deletemsg: '„{name}“ löschen?',
-  delete_1: '{name} gelöscht.',
+  delete_1: 'Eintrag gelöscht: {name}',
   fdiary: 'Tagebucheintrag',
   // Exporting
   export_logs: 'Einträge exportieren',

@@ -6,7 +6,7 @@ const { APP_NAME } = flavourConstants;
 export default {
   Mark_as_Taken: 'Als erledigt markieren',
   mark_taken_message_1:
-    'Das ist noch gar nicht fällig. Möchtest du es trotzdem schon eintragen? Dann ist es für diese Zeit erledigt.',
+    'Das ist erst später dran. Schon jetzt eintragen? Dann ist es für diese Zeit erledigt.',
   uncheck_message: 'Haken bei „{name}“ entfernen?',
   log_early: 'Jetzt eintragen',
   log_dose_before: 'Die Dosis davor eintragen: {time}',

@@ -33,6 +33,7 @@ test.each([
   ['5 ft 4.5 in', 'Height', 'in', '5 ft 4.5 in: 64.5 in'],
   ['5 4', 'Height', 'in', '5 ft 4 in: 64 in'],
   ['5.11', 'Height', 'in', '5 ft 11 in: 71 in'],
+  ['511', 'Height', 'in', '5 ft 11 in: 71 in'],
   ['6', 'Height', 'in', '6 ft 0 in: 72 in'],
   ['5 14', 'Height', 'in', ''],
   ['1,63', 'Height', 'cm', '1.63 m: 163 cm'],

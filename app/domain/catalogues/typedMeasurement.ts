@@ -221,7 +221,9 @@ function readHeight(typed: string, measured: Measurement): Interpretation[] {
   const [, metresText] = metresPattern.exec(text) ?? [];
   const metres = Number(metresText?.replace(',', '.'));
   if (metres) return convertFromUnit('m', metres, measured, valueText(metres, 'm'));
-  const [, feet, inchesText = '0'] = feetPattern.exec(text) ?? [];
+  // 511 in are 5 ft 11 in, but 511 cm are rather a baby's 51.1 cm.
+  const feetText = measured.unit === 'in' ? text.replace(/^(\d)(\d\d)$/, '$1 $2') : text;
+  const [, feet, inchesText = '0'] = feetPattern.exec(feetText) ?? [];
   const inches = Number(inchesText.replace(',', '.'));
   if (!feet || inches >= 12) return [];
   return convertFromUnit('in', Number(feet) * 12 + inches, measured, `${feet} ft ${inches} in`);

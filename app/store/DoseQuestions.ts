@@ -9,7 +9,7 @@
 // Then the check-in is saved. Closing a question saves nothing.
 import { makeAutoObservable } from 'mobx';
 import { parseAmount } from '@/domain/basics/doses';
-import { copyNotesToJournal } from '@/domain/changes/checkInChanges';
+import { correctLoggedDoses } from '@/domain/changes/checkInChanges';
 import { entriesOf, type CheckIn } from '@/domain/checkIn/checkIn';
 import {
   getAmountFields,
@@ -33,8 +33,11 @@ export class DoseQuestions {
   doseWithoutUnit: CheckInDose | null = null;
   /** Ticked doses that may be in the journal already. */
   duplicates: readonly DuplicateDose[] = [];
-  /** Entries that were ticked by unfolding their row. A changed entry is a new object, which isn't in this set. */
-  readonly unfolded = new WeakSet<object>();
+  /**
+   * Entries that were ticked by unfolding their row, with the time that they got then. A changed entry is a new object,
+   * which isn't in this map, unless only its time or its notes were changed.
+   */
+  readonly unfolded = new WeakMap<object, string>();
   /** Continues what the user was doing when the question came. */
   private goOn: (() => unknown) | null = null;
 
@@ -98,13 +101,13 @@ export class DoseQuestions {
   }
 
   /**
-   * Removes the ticked doses from the check-in, as they are in the journal already, and adds their notes to
-   * the logged doses. Then continues what the question has interrupted.
+   * Removes the ticked doses from the check-in, as they are in the journal already, and copies their notes and
+   * corrected times to the logged doses. Then continues what the question has interrupted.
    */
   async dropLoggedDoses(): Promise<unknown> {
     const { checkIn, duplicates: doses } = this;
     const { state } = checkIn;
-    await offlineWrite({ patches: (tx) => copyNotesToJournal(tx, doses) });
+    await offlineWrite({ patches: (tx) => correctLoggedDoses(tx, doses) });
     if (checkIn.state === state) checkIn.change(withoutDuplicateDoses(state, doses));
     return this.goOn?.();
   }

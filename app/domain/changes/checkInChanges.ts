@@ -62,19 +62,22 @@ export function saveCheckIn(tx: Transaction, checkIn: CheckIn, planId: Id, now: 
 }
 
 /**
- * Copies the notes of duplicate doses, which the check-in leaves out, to the logged doses that answer the
- * same reminders. Does nothing for duplicates of another dose in the same check-in.
+ * Copies the notes and corrected times of duplicate doses, which the check-in leaves out, to the logged doses that
+ * answer the same reminders. Does nothing for duplicates of another dose in the same check-in.
  */
-export function copyNotesToJournal(tx: Transaction, duplicates: readonly DuplicateDose[]): void {
-  for (const { dose, reminder } of duplicates) {
-    const log = dose.notes?.trim() && reminder?.log_id ? tx.logs.find(reminder.log_id) : undefined;
+export function correctLoggedDoses(tx: Transaction, duplicates: readonly DuplicateDose[]): void {
+  for (const { dose, reminder, correctedTime } of duplicates) {
+    const hasNews = correctedTime || dose.notes?.trim();
+    const log = hasNews && reminder?.log_id ? tx.logs.find(tx.currentId(reminder.log_id)) : undefined;
     const loggedDose = log && findAnsweringDose(log, reminder!);
     if (!loggedDose) continue;
-    const addNotesToLoggedDose = (candidate: AdherenceItem) =>
-      candidate === loggedDose ? mergeNotes(candidate, dose) : candidate;
+    const correct = (candidate: AdherenceItem) =>
+      candidate === loggedDose
+        ? { ...mergeNotes(candidate, dose), ...(correctedTime && { date_time: correctedTime }) }
+        : candidate;
     updateLog(tx, log.log_id, (currentLog) => ({
       ...currentLog,
-      adherence: currentLog.adherence.map(addNotesToLoggedDose),
+      adherence: currentLog.adherence.map(correct),
     }));
   }
 }

@@ -1,8 +1,8 @@
-import { dayOf } from '../basics/dates';
+import { dayOf, msBetween } from '../basics/dates';
 import { sameId } from '../basics/same';
 import type { MedicationOccurrence } from '../records/dayReminders';
 import { isDose } from '../reminders/doseAnswers';
-import { noReminder } from '../reminders/doseTimes';
+import { noReminder, type DoseTime } from '../reminders/doseTimes';
 import { ignoreSilentDays } from '../reminders/dueOn';
 import { occurrencesOn } from '../reminders/occurrences';
 import { entriesOf, type CheckIn, type CheckInEntry } from './checkIn';
@@ -13,35 +13,44 @@ export interface DuplicateDose {
   dose: CheckInEntry<'medication'>;
   /** When the other dose was taken, "YYYY-MM-DD HH:mm:ss". */
   time: string;
-  /** Set if an entry in the journal answers the same reminder: that reminder with its answer. */
+  /** Set if the other dose is in the journal: the reminder that it answers, with the answer. */
   reminder?: MedicationOccurrence;
+  /** Set if the user has corrected the other dose's time. */
+  correctedTime?: string;
   /** Set if the other dose is in the check-in, too. */
   other?: CheckInEntry<'medication'>;
 }
 
 /**
- * Returns when the medication's last dose of that day was taken; undefined if a dose of the day is still open, or if
- * none was due.
+ * Returns the reminder of that day that is nearest to the dose, with its answer; undefined if a dose of the day is still
+ * open, or if none was due.
  */
-function findLastDoseOfFullDay(checkIn: CheckIn, dose: CheckInDose, known: KnownDoses): string | undefined {
+function findNearestOfFullDay(
+  checkIn: CheckIn,
+  dose: CheckInDose,
+  known: KnownDoses,
+): MedicationOccurrence | undefined {
   const time = String(dose.date_time);
   const item = findItemOfDose(dose, checkIn.planId, known);
   const ofDay = findDoseTimes(checkIn, item?.id, time, known).filter(
     (due) => dayOf(due.time) === dayOf(time) && (due.answer || !due.wasAddedLate),
   );
-  return ofDay.every(({ answer }) => answer) ? ofDay.at(-1)?.answer?.time : undefined;
+  if (ofDay.length === 0 || ofDay.some(({ answer }) => !answer)) return undefined;
+  const distanceTo = (due: DoseTime) => Math.abs(msBetween(time, due.time));
+  const [{ reminder, answer }] = ofDay.sort((a, b) => distanceTo(a) - distanceTo(b));
+  return { ...reminder, last_taken: answer!.time, log_id: answer!.logId };
 }
 
 /**
  * Finds the doses whose reminder was open when they were ticked, and has got another answer since: on Today,
  * on another phone, or from a step that was merged into this check-in. Also finds extra doses that were ticked
  * by unfolding their row (`unfolded`) when the journal had all doses of the day: the user may only have looked
- * at the row. An opened log has none.
+ * at the row, or corrected the time of the logged dose. An opened log has none.
  */
 export function findDuplicateDoses(
   checkIn: CheckIn,
   known: KnownDoses,
-  unfolded: WeakSet<object>,
+  unfolded: WeakMap<object, string>,
 ): DuplicateDose[] {
   if (checkIn.opened) return [];
   const { reminders, taken, currentId } = known;
@@ -49,8 +58,12 @@ export function findDuplicateDoses(
   return doses.flatMap((dose, place): DuplicateDose[] => {
     const { reminder_id, reminder_time } = dose;
     if (!reminder_id || !reminder_time) {
-      const time = unfolded.has(dose) && findLastDoseOfFullDay(checkIn, dose, known);
-      return time ? [{ dose, time }] : [];
+      const logged = unfolded.has(dose) && findNearestOfFullDay(checkIn, dose, known);
+      if (!logged) return [];
+      const time = logged.last_taken!;
+      const chosenTime = String(dose.date_time);
+      const isCorrected = chosenTime !== unfolded.get(dose) && dayOf(chosenTime) === dayOf(time);
+      return [{ dose, time, reminder: logged, correctedTime: isCorrected ? chosenTime : undefined }];
     }
     const currentReminderId = currentId(reminder_id);
     const reminder = occurrencesOn(dayOf(reminder_time), { reminders: ignoreSilentDays(reminders), taken })

@@ -184,8 +184,7 @@ export class MedicationStep extends ItemsStep<'medication'> {
    */
   setAmount(line: ItemLine, typed: string | number, unit?: string) {
     const entry = this.entries[line.place];
-    const change = () =>
-      this.change(line.place, this.getAmountFields(line, entry, parseAmount(typed), unit));
+    const change = () => this.change(line.place, this.getAmountFields(line, entry, parseAmount(typed), unit));
     // A chosen unit only completes the amount that was typed before.
     if (entry.typed !== undefined && unit) this.changeWhileAdding(line, change);
     else change();
@@ -275,6 +274,18 @@ export class MedicationStep extends ItemsStep<'medication'> {
   }
 
   // ---------------------------------------------------------------- earlier doses
+
+  /**
+   * Changes fields of a dose. If the user has unfolded its row, a new time or notes may be meant for the logged dose, so
+   * that `doseQuestions` still asks about it.
+   */
+  change(place: number, changes: Partial<CheckInDose>) {
+    const { unfolded } = this.checkIn.doseQuestions;
+    const firstTime = unfolded.get(this.entries[place]);
+    super.change(place, changes);
+    const isCorrection = Object.keys(changes).every((field) => field === 'date_time' || field === 'notes');
+    if (firstTime && isCorrection) unfolded.set(this.entries[place], firstTime);
+  }
 
   /**
    * Returns the logged doses that may make this a double one: those of the same day, and others that are

@@ -22,10 +22,10 @@ export interface DuplicateDose {
 }
 
 /**
- * Returns the reminder of that day that is nearest to the dose, with its answer; undefined if a dose of the day is still
- * open, or if none was due.
+ * Returns the answered reminder of that day that is nearest to the dose, with its answer. While a dose of the day is still
+ * open, only counts those that were ticked later than the dose was taken: the user may correct a late tick.
  */
-function findNearestOfFullDay(
+function findNearestAnswered(
   checkIn: CheckIn,
   dose: CheckInDose,
   known: KnownDoses,
@@ -35,17 +35,19 @@ function findNearestOfFullDay(
   const ofDay = findDoseTimes(checkIn, item?.id, time, known).filter(
     (due) => dayOf(due.time) === dayOf(time) && (due.answer || !due.wasAddedLate),
   );
-  if (ofDay.length === 0 || ofDay.some(({ answer }) => !answer)) return undefined;
+  const isFullDay = ofDay.every(({ answer }) => answer);
   const distanceTo = (due: DoseTime) => Math.abs(msBetween(time, due.time));
-  const [{ reminder, answer }] = ofDay.sort((a, b) => distanceTo(a) - distanceTo(b));
-  return { ...reminder, last_taken: answer!.time, log_id: answer!.logId };
+  const [nearest] = ofDay
+    .filter(({ answer }) => answer && (isFullDay || answer.time > time))
+    .sort((a, b) => distanceTo(a) - distanceTo(b));
+  return nearest && { ...nearest.reminder, last_taken: nearest.answer!.time, log_id: nearest.answer!.logId };
 }
 
 /**
  * Finds the doses whose reminder was open when they were ticked, and has got another answer since: on Today,
  * on another phone, or from a step that was merged into this check-in. Also finds extra doses that were ticked
- * by unfolding their row (`unfolded`) when the journal had all doses of the day: the user may only have looked
- * at the row, or corrected the time of the logged dose. An opened log has none.
+ * by unfolding their row (`unfolded`) if the journal may have them: the user may only have looked at the row, or
+ * corrected the time of the logged dose. An opened log has none.
  */
 export function findDuplicateDoses(
   checkIn: CheckIn,
@@ -58,7 +60,7 @@ export function findDuplicateDoses(
   return doses.flatMap((dose, place): DuplicateDose[] => {
     const { reminder_id, reminder_time } = dose;
     if (!reminder_id || !reminder_time) {
-      const logged = unfolded.has(dose) && findNearestOfFullDay(checkIn, dose, known);
+      const logged = unfolded.has(dose) && findNearestAnswered(checkIn, dose, known);
       if (!logged) return [];
       const time = logged.last_taken!;
       const chosenTime = String(dose.date_time);

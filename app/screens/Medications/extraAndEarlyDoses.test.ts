@@ -218,12 +218,17 @@ const unfoldAndChange = (step: MedicationStep) => {
   unfold(step);
   step.adjustAmount(step.lines[0], 1);
 };
+const unfoldAndSetTime = (step: MedicationStep) => {
+  unfold(step);
+  step.change(0, { date_time: `${firstDay} 08:05:00` });
+};
 
 test.each<[does: string, what: string, clock: string, act: (step: MedicationStep) => unknown]>([
   ['asks', 'whose row was only unfolded after the last one of the day', '20:06', unfold],
   ['does not ask', 'that was changed', '20:06', unfoldAndChange],
   ['does not ask', 'that was ticked', '20:06', (step) => step.toggleTick(step.lines[0])],
   ['does not ask', 'before the evening dose', '13:30', unfold],
+  ['asks', 'that has the hour of a pill which was ticked late', '13:30', unfoldAndSetTime],
 ])('%s about an extra dose %s', async (does, _, clock, act) => {
   jest.setSystemTime(new Date(`${firstDay}T00:05:00`));
   await open(people['a pill that is often taken hours ahead']);
